@@ -110,7 +110,8 @@ function letFriendsHelp({ buffs, data, ui }: TankMerge, kds: Pick<Kds, 'getBlack
   const ShowSpdReward = (): void => {
     const help = (): void => {
       data.SetRefreshData('wxFlyBoxReward', 1);
-      buffs.giveSpeed(HELP_S);
+      const room = data.GameValue(Setting.spdUpMost) - data.GetSpdUpDuration() / 1000;
+      buffs.giveSpeed(Math.min(HELP_S, Math.max(0, room)));
     };
     ui.UIPopDialog.ShowOKCANCEL(
       '求助好友',

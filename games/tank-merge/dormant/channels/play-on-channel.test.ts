@@ -190,11 +190,20 @@ it('changes on some channels what happens in the game', async () => {
     wx.game.flyBox.OnClick();
     wx.engine.drive.step(30);
   };
-  fly();
-  wx.tap('btnOK');
-  wx.engine.clock.pass(3000);
-  wx.page.comeBack();
-  expect([wx.game.data.GetSpdUpDuration(), wx.game.data.GetRefreshData('wxFlyBoxReward')]).toEqual([60_000, 1]);
+  const { data } = wx.game;
+  for (const [left, then] of [
+    [0, 60_000],
+    // Half an hour is the most.
+    [1_770_000, 1_800_000],
+  ] as const) {
+    data.SetRefreshData('wxFlyBoxReward', 0);
+    fly();
+    wx.tap('btnOK');
+    wx.engine.clock.pass(3000);
+    data.role.spdUpTick = wx.engine.clock.now() + left;
+    wx.page.comeBack();
+    expect([data.GetSpdUpDuration(), data.GetRefreshData('wxFlyBoxReward')]).toEqual([then, 1]);
+  }
   fly();
   expect(wx.engine.drive.find('btnStar') ?? wx.engine.drive.find('toggle')).not.toBeNull();
 
