@@ -67,7 +67,7 @@ export class UIBuyDiamond extends UIBase<typeof UIBuyDiamondSkin> {
     parts.gNoCount.visible = !diamonds;
     parts.btnVideo.visible = diamonds !== undefined && ads.canPlay;
     if (!diamonds) return;
-    parts.lStarNum.text = `+${diamonds.stars}`;
+    parts.lStarNum.text = `+ ${diamonds.stars}`;
     parts.btnVideo.text = `领取(${diamonds.seen}/${diamonds.count})`;
   }
 }
