@@ -45,6 +45,10 @@ export class UIAlert extends UIBase<typeof UIAlertSkin> {
     parts.num.text = `x${num > LARGE ? GUtil.BigNumber(num) : Math.floor(num)}`;
     glow(this, parts.effectPos);
     parts.anim1.play();
-    this.BandTap(parts.btnOK, this.leaving(onOk));
+    this.BandTap(parts.btnOK, () => {
+      // A page that closes with it goes while it still lies in the dark. Afterwards it would flash up.
+      onOk?.();
+      this.CloseUI();
+    });
   }
 }
