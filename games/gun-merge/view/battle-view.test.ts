@@ -12,7 +12,8 @@ it('points the barrel at the target in every direction', () => {
   for (let turn = 0; turn < 8; turn++) {
     const aim = { x: Math.cos((turn * Math.PI) / 4), y: Math.sin((turn * Math.PI) / 4) };
     Object.assign(game.steering.draggingDir, aim);
-    game.engine.step();
+    // Just turned round, he doesn't turn back at once.
+    pass(game, 0.15);
     const muzzle = map.toLocal({ x: 0, y: 0 }, gun);
     const grip = map.toLocal(gun.pivot, gun);
     const off = Math.atan2(muzzle.y - grip.y, muzzle.x - grip.x) - Math.atan2(aim.y, aim.x);

@@ -2,11 +2,13 @@ import { Container, type Sprite } from 'pixi.js';
 import { Figure } from '#engine/figures/figure';
 import type { Body } from '../rules/body';
 import { GROUND_ZORDER, SKY_ZORDER } from '../rules/ground/depths';
+import { Facing } from './facing';
 import type { Scene } from './scene';
 
 /** Shows a body of the rules, and its shadow on the ground. */
 export class BodyNode<Look extends Figure | Sprite = Figure | Sprite> extends Container {
   readonly shadow: Sprite;
+  private readonly facing = new Facing();
   private clip: Body['clip'] | null = null;
 
   constructor(
@@ -27,7 +29,7 @@ export class BodyNode<Look extends Figure | Sprite = Figure | Sprite> extends Co
     const { x, y, angle, scale, clip, shadow, isSeen } = this.body;
     this.position.set(x, y);
     this.angle = angle;
-    this.scale.copyFrom(scale);
+    this.facing.show(this, scale);
     // Of two on the same spot the hero stands in front.
     this.zIndex = this.depth ?? y - 1;
     this.visible = isSeen;

@@ -4,6 +4,7 @@ import { seeded } from '#engine/seams/random';
 import type { Body } from '../rules/body';
 import { GROUND_ZORDER, SKY_LOWER_ZORDER } from '../rules/ground/depths';
 import type { CharacterRecord } from '../tables/records';
+import { Facing } from './facing';
 import { GunNode } from './gun-node';
 import { Hearts } from './hearts';
 import type { Scene } from './scene';
@@ -31,6 +32,7 @@ export class HeroNode extends Container {
   private readonly hands = new Container({ label: 'hands' });
   readonly gun: GunNode;
   readonly hearts: Hearts;
+  private readonly facing = new Facing();
   private readonly random = seeded(5);
   private body: Figure | null = null;
   private character: CharacterRecord | null = null;
@@ -59,7 +61,7 @@ export class HeroNode extends Container {
     const { role, hp, invincibleTime, characterConfig, isDown, playbackRate } = hero;
     if (characterConfig && characterConfig !== this.character) this.become(characterConfig);
     this.position.copyFrom(role);
-    this.scale.copyFrom(role.scale);
+    this.facing.show(this, role.scale);
     // Just revived, he is drawn in front of all enemies, so that the player finds him.
     this.zIndex = invincibleTime > 0 ? SKY_LOWER_ZORDER : role.y;
     if (this.body && role.clip !== this.clip) this.body.play(role.clip.name, { loop: true });
