@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Engine } from '#engine/engine';
+import { pathOf } from './path-of';
 
 /** So many places each way. */
 const GRID = 4;
@@ -27,10 +28,4 @@ export function coveredByHost({ stage, touches }: Pick<Engine, 'stage' | 'touche
   ] as const;
   for (const [x, y] of places) there.delete(touches.at(x, y)!);
   return [...there].map(pathOf);
-}
-
-function pathOf(control: Container): string {
-  const labels: string[] = [];
-  for (let node: Container | null = control; node; node = node.parent) if (node.label) labels.unshift(node.label);
-  return labels.join('/');
 }

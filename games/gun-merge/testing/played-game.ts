@@ -1,6 +1,7 @@
 // Before PixiJS itself, which looks for a browser as soon as it loads.
 import '#engine/headless/pixi';
 import { TextureSource } from 'pixi.js';
+import { DiskSource } from '#engine/files/disk-source';
 import type { FileSource } from '#engine/files/file-source';
 import { Headless, type HeadlessOptions } from '#engine/headless';
 import type { HostPage } from '#kit/videos/host-player';
@@ -20,8 +21,21 @@ export class TablesOnly implements FileSource {
     return text === undefined ? encode('{}') : scramble(encode(text));
   }
 
-  async pixels(): Promise<TextureSource> {
+  async pixels(_path: string, _resolution: number): Promise<TextureSource> {
     return new TextureSource({ width: 1, height: 1 });
+  }
+}
+
+/** The game's folder on the site: its pictures from the disk, its tables from the build. */
+export class WholeSite extends TablesOnly {
+  private readonly disk = new DiskSource(new URL('../../../assets/gun-merge/', import.meta.url));
+
+  override async bytes(path: string): Promise<Uint8Array> {
+    return path.startsWith('res/') ? super.bytes(path) : this.disk.bytes(path);
+  }
+
+  override async pixels(path: string, resolution: number): Promise<TextureSource> {
+    return this.disk.pixels(path, resolution);
   }
 }
 
