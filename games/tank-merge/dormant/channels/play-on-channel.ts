@@ -1,4 +1,5 @@
 import type { Texture } from 'pixi.js';
+import { loadDormantLetters } from '#engine/browser/fonts';
 import type { Engine } from '#engine/engine';
 import type { Screens } from '#engine/screens/screens';
 import { keepUnreadable } from '#engine/seams/storage';
@@ -81,6 +82,7 @@ export async function playOnChannel(
   channel: Channel,
   resources = new Resources(),
 ): Promise<boolean> {
+  void loadDormantLetters(engine.log);
   const { GameChannel, kds, platform, player, settings, to } = channel;
   const http = new GSHttp(engine, channel.transport);
   const promotion = new Promotion(engine.clock, to.TaTrack.bind(to), (app_id, path) =>
