@@ -16,6 +16,8 @@ const COLD = '#90c4ff';
 /** A monster that is hit yields, and stands again after a few steps. */
 const YIELD = 0.09;
 const RECOVERY = 0.82;
+/** A ghost fades so much in a second: a shield may show it for only a few steps. */
+const FADE = 3;
 /** The share of the last clip after which the fallen fade. */
 const FADES_AT = 0.78;
 /** Figures stand 240 high as they are drawn; a boss is broad enough at less than that. */
@@ -30,6 +32,8 @@ export class MonsterNode extends Container {
   private readonly shield: LifeBar;
   private readonly marks: Marks;
   private born = 0;
+  /** Half of a ghost is seen while nothing can touch it. */
+  private seen = 1;
   private sinceFlash = 0;
   /** How much it still yields to the last hit, from 1 down to 0. */
   private struck = 0;
@@ -57,7 +61,9 @@ export class MonsterNode extends Container {
     const { buffs, cfg, hp, isBoss, isDead, isIce, maxHp, scale, sinceHit, skeleton, transparent, x, y } = this.monster;
     this.position.set(x, y);
     this.zIndex = y;
-    this.alpha = isDead ? Math.min(1, (1 - skeleton.way) / (1 - FADES_AT)) : transparent ? 0.5 : 1;
+    const fade = (FADE * ms) / 1000;
+    this.seen = transparent ? Math.max(0.5, this.seen - fade) : Math.min(1, this.seen + fade);
+    this.alpha = isDead ? Math.min(1, (1 - skeleton.way) / (1 - FADES_AT)) : this.seen;
     // It springs up where it comes in.
     this.born = Math.min(1, this.born + ms / 300);
     // A hail of hits shakes it no more than one: else it would stand bent all the time.
