@@ -25,7 +25,7 @@ it('colours marked words, and takes no more room than without marks', () => {
   expect([letters!.style.tagStyles!.cFFFF00!.fill, outline!.style.tagStyles!.cFFFF00]).toEqual(['#FFFF00', {}]);
 });
 
-it('begins no line with a comma, and tears no Latin word', () => {
+it('begins no line with a comma, ends none with an opening bracket, and tears no Latin word', () => {
   const linesOf = (text: string): string[] => {
     const label = new Label({ size: 40, face: 'plain', wrap: true }, text);
     label.fit(170, 200);
@@ -33,5 +33,6 @@ it('begins no line with a comma, and tears no Latin word', () => {
     return CanvasTextMetrics.measureText(text, style).lines;
   };
   expect(linesOf('一二三四，五六七八')).toEqual(['一二三', '四，五六', '七八']);
+  expect(linesOf('一二三（四五）六')).toEqual(['一二三', '（四五）', '六']);
   expect(linesOf('去Thorn，走吧')).toEqual(['去', 'Thorn，', '走吧']);
 });

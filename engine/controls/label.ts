@@ -45,9 +45,9 @@ const RIM = { dark: 0.32, bright: 0.16, depth: 0.1, edge: 0.04 };
 /** Pixels of the screen to one of the stage: no letter needs to be drawn sharper. */
 export const lettering = { sharpness: 1 };
 
-/** No line begins with a comma, and none ends in the middle of a Latin word. */
+/** No line begins with a comma, and none ends with an opening bracket or in the middle of a Latin word. */
 CanvasTextMetrics.canBreakChars = (char, next) =>
-  !/[，。！？、：；）”》~,.!?:;)]/.test(next) && !(/\w/.test(char) && /\w/.test(next));
+  !/[，。！？、：；）”》~,.!?:;)]/.test(next) && !/[（“《(]/.test(char) && !(/\w/.test(char) && /\w/.test(next));
 
 /** Each pair of colours once, since every gradient keeps a canvas of its own. */
 const gradients = new Map<string, FillGradient>();
