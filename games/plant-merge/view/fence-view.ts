@@ -7,7 +7,7 @@ import type { Scraps } from './scraps';
 
 /** It goes on beside the stage, for windows that show more. */
 const WIDE = 900;
-const HIGH = 62;
+const HIGH = 76;
 
 const RED_MS = 130;
 /** What is left of it when it has fallen. */

@@ -141,11 +141,11 @@ const base = (wide: number): Svg => {
 const fences = { zhalan: pickets, weiqiang: wall, huo: fire, bing: ice, chucao: mowers, jidi: base } as const;
 export type Fence = keyof typeof fences;
 
-/** Over the whole field, also in wide windows. */
+/** Over the whole field, also in wide windows. There is room for flames, and for the light of lamps. */
 export const fence = (name: Fence): Piece => ({
-  svg: at([450, 57], fences[name](900)),
+  svg: at([450, 71], fences[name](900)),
   w: 900,
-  h: 62,
+  h: 76,
   anchor: [0.5, 1],
 });
 
