@@ -23,7 +23,7 @@ export class HostSigns {
       hang(btn_recommendBtn, new MoreSign(engine), () => platform.host.showAppBoxAd());
       return;
     }
-    btn_rank.moveTo({ l: 14, cy: -66, w: 90, h: 98 });
+    btn_rank.moveTo({ l: 14, cy: -136, w: 90, h: 98 });
     hang(btn_rank, new RankSign(engine), () => view.showWindow('RankView'));
     group_lowestBtn.lay(btn_exchange, { r: 118, b: 112, w: 90, h: 98 });
     hang(btn_exchange, new ExchangeSign(engine), () => view.showWindow('WinExchangeGold'));
