@@ -58,8 +58,9 @@ export class fui_win_head extends component({
   size: [720, 130],
   root: [
     { k: 'comp', id: 'btn_gm', of: fui_btn_gm, hidden: true, box: { l: 8, t: 76, w: 90, h: 60 } },
-    counter('n4', 'label_gold', 'icon/coin', { t: 8, r: 366, w: 166, h: 52 }, { align: 'center' }),
-    counter('n5', 'label_diamond', 'icon/diamond', { t: 8, r: 225, w: 132, h: 52 }, { align: 'center' }),
+    // "888.8ad" fits beside its coin.
+    counter('n4', 'label_gold', 'icon/coin', { t: 8, r: 366, w: 166, h: 52 }, { size: 29, align: 'center' }),
+    counter('n5', 'label_diamond', 'icon/diamond', { t: 8, r: 225, w: 132, h: 52 }, { size: 29, align: 'center' }),
     {
       k: 'img',
       id: 'n21',
