@@ -19,11 +19,11 @@ const tip = <const T extends string>(text: T, icon: string, index: number) =>
     ],
   }) as const;
 
-const spoil = <const I extends string>(id: I, src: string, l: number) =>
+const spoil = <const I extends string>(id: I, src: string, l: number, w: number) =>
   ({
     k: 'grp',
     id,
-    box: { l, t: 0, b: 0, w: 220 },
+    box: { l, t: 0, b: 0, w },
     kids: [
       { k: 'img', src, box: { l: 14, cy: 0, w: 60, h: 60 } },
       { k: 'num', id: 'LabelNum', size: 42, box: { l: 78, r: 8, cy: 0 } },
@@ -81,7 +81,7 @@ const result = page([
         src: 'ui/button-quiet',
         ghost: true,
         box: { cx: 0, b: 276, w: 456, h: 88 },
-        kids: [spoil('ImgCoin', 'icon/coin', 0), spoil('ImgDiamond', 'icon/diamond', 230)],
+        kids: [spoil('ImgCoin', 'icon/coin', 0, 250), spoil('ImgDiamond', 'icon/diamond', 250, 196)],
       },
       video('ImgDoubleGet', '4倍领取', mainBox(392)),
       out('LabelReward', '普通领取'),
