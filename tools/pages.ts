@@ -1,5 +1,5 @@
 // The pages of a game in their main states on one sheet, as the player sees them:
-// npm run pages [game] [state ...] [width x height], all where none is named.
+// npm run pages [game] [state ...] [width x height] [late], all where none is named. `late`: at the end of the game.
 import { existsSync } from 'node:fs';
 import { mkdir } from 'node:fs/promises';
 import { build } from 'esbuild';
@@ -22,6 +22,7 @@ const STEPS = 50;
 
 interface PageStates {
   readonly progress: Readonly<Record<string, string>>;
+  readonly late: Readonly<Record<string, string>>;
   /** A state that waits for something returns a promise, or steps on by itself. */
   readonly pageStates: Readonly<Record<string, (game: unknown, step: (count: number) => void) => void | Promise<void>>>;
 }
@@ -45,7 +46,7 @@ async function shoot(browser: Browser, address: string, script: string, state: s
   page.setDefaultTimeout(180_000);
   await page.addInitScript(`${script}
     window.states = states;
-    if (localStorage.length === 0) for (const [key, text] of Object.entries(states.progress)) localStorage.setItem(key, text);`);
+    if (localStorage.length === 0) for (const [key, text] of Object.entries(states.${progress})) localStorage.setItem(key, text);`);
   await page.goto(address);
   const frame = await gameFrame(page);
   await frame.evaluate(async () => {
@@ -112,7 +113,8 @@ async function sheet(
 const SIZE = /^\d+x\d+$/;
 const words = process.argv.slice(2);
 const [width, height] = (words.find((word) => SIZE.test(word)) ?? '360x640').split('x').map(Number) as [number, number];
-const [only, ...wanted] = words.filter((word) => !SIZE.test(word));
+const progress = words.includes('late') ? 'late' : 'progress';
+const [only, ...wanted] = words.filter((word) => !SIZE.test(word) && word !== 'late');
 const withStates = (game: GameName): boolean => existsSync(`games/${game}/testing/page-states.ts`);
 
 await buildSite({ folder: FOLDER, drive: true });

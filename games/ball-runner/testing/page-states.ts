@@ -28,6 +28,20 @@ export const progress: Readonly<Record<string, string>> = {
   }),
 };
 
+/** After years: amounts are as wide as they get. */
+export const late: Readonly<Record<string, string>> = {
+  ...progress,
+  packData: JSON.stringify({
+    ...JSON.parse(progress.packData!),
+    diamond: 88888,
+    record: 1288,
+    playCount: 3000,
+    diamondTickets: 0,
+    reLiveCount: 300,
+    signCount: 99,
+  }),
+};
+
 /** With videos every screen has all its buttons. */
 const videos = { canPlayAd: () => true, playAd() {}, share() {} };
 

@@ -25,6 +25,24 @@ export const progress: Readonly<Record<string, string>> = {
   gameMoney: '1126.66',
 };
 
+/** At the end of the game: amounts are as wide as they get. */
+export const late: Readonly<Record<string, string>> = {
+  GAMEDATA: JSON.stringify({
+    levelData: {
+      level: 91,
+      plantMapData: plantMapData.map((plot) => ({ ...plot, level: plot.level && plot.level + 44 })),
+    },
+    playerData: {
+      coinAmount: 8.888e26,
+      gemAmount: 8888,
+      maxPlantLevel: 60,
+      plantsCount: Object.fromEntries(Array.from({ length: 56 }, (_, i) => [i + 1, 16])),
+      lastAwardTime: Date.now(),
+    },
+  }),
+  gameMoney: '8888.88',
+};
+
 type Show = (game: FlowerDefence, step: (count: number) => void) => void | Promise<void>;
 
 /** A zombie on the path who can take a lot. */
@@ -109,7 +127,7 @@ export const pageStates: Readonly<Record<string, Show>> = {
     for (const enemy of game.enemies.EnemyList) enemy.reduceHp(100, true);
     for (let tap = 0; tap < 5; tap++) game.hamster.onClick();
     step(1);
-    game.enemies.EnemyList[1]!.reduceHp(1e30);
+    game.enemies.EnemyList[1]?.reduceHp(1e30);
   },
   frenzy: (game, step) => {
     game.plants.startViolent();
@@ -129,8 +147,8 @@ export const pageStates: Readonly<Record<string, Show>> = {
     game.windows.showWindow('WinShowTreasure');
     step(20);
   },
-  'boss won': ({ bossResult }, step) => {
-    bossResult.show({ success: true, amount: 128_400 });
+  'boss won': ({ bossResult, player }, step) => {
+    bossResult.show({ success: true, amount: player.Coin });
     step(60);
   },
   'wave won': ({ windows }) => windows.showWindow('winFinishTurn', { index: 0 }),

@@ -6,7 +6,7 @@ const noticeInfo = '园丁们：<dr>花园迎来了新的春天！蜜蜂带来�
 
 /** Rewards and offers around the battle. */
 export const rewardStates: Readonly<Record<string, Show>> = {
-  'reward: coins': (game) => game.windows.showWindow('WinGetReward', { type: 'gold', count: 12_400 }),
+  'reward: coins': (game) => game.windows.showWindow('WinGetReward', { type: 'gold', count: game.player.Coin }),
   'reward: gems': (game, step) => {
     game.windows.showWindow('WinGetReward', { type: 'diamond', count: 100 });
     step(180);
@@ -26,8 +26,8 @@ export const rewardStates: Readonly<Record<string, Show>> = {
   'new plant: bought': ({ windows }) => windows.showWindow('WinGetNewPlant', { level: 9, type: 1 }),
   'new plant: won': ({ windows }) => windows.showWindow('WinGetNewPlant', { level: 8, type: 2 }),
   'new plant: fairy': ({ windows }) => windows.showWindow('WinGetNewPlant', { level: 1, type: 1, isFloral: true }),
-  'idle pay': ({ windows }, step) => {
-    windows.showWindow('WinTimeReward', { amount: 58_300, time: 7_512_000 });
+  'idle pay': ({ player, windows }, step) => {
+    windows.showWindow('WinTimeReward', { amount: player.Coin, time: 7_512_000 });
     step(200);
   },
   purse: ({ windows }, step) => {
@@ -53,9 +53,10 @@ export const rewardStates: Readonly<Record<string, Show>> = {
   'super level-up': ({ board, windows }) =>
     windows.showWindow('WinSuperLevelUp', { fromPlant: board.plantMap[4]!.plant!, toLevel: 8, configId: 1 }),
   shop: (game, step) => {
-    game.player.SetMaxUnlockPlantLevel(12);
+    const level = game.gameMgr.data.playerData.maxPlantLevel - 4;
+    game.player.SetMaxUnlockPlantLevel(level);
     game.shop._refreshSort();
-    game.own.shop_Discount = { plantLevel: 11, discount: 7, refreshTime: game.common.servertime.now };
+    game.own.shop_Discount = { plantLevel: level - 1, discount: 7, refreshTime: game.common.servertime.now };
     step(60);
     game.windows.showWindow('WinShop');
   },

@@ -1,5 +1,6 @@
 import type { GunMerge } from '../gun-merge';
 import type { PageName } from '../pages/page-names';
+import { numberToString } from '../shell/number-text';
 
 /** A player who has seen most of the game: what the pages show is full. */
 export const progress: Readonly<Record<string, string>> = {
@@ -14,6 +15,23 @@ export const progress: Readonly<Record<string, string>> = {
   skillList: '1,4|2,2',
   characterList: '1,4|2,1',
   watchAdCount: '6',
+};
+
+/** At the end of the game: amounts are as wide as they get. */
+export const late: Readonly<Record<string, string>> = {
+  ...progress,
+  coinNum: '8.888e20',
+  diamondNum: '88888',
+  gunMaxLvl: '50',
+  gunId: '49',
+  gunList: '48,0|48,1|49,2|47,3|46,4|45,5|44,6|47,7|38,8|28,9|',
+  gunBuyCountList: Array.from({ length: 47 }, (_, i) => `${i + 1},20`).join('|'),
+  curRecommendGunId: '46',
+  stageId: '188',
+  petList: '1,10|2,10|3,9',
+  skillList: '1,10|2,9|3,9',
+  characterList: '1,10|2,10|3,10|4,9',
+  watchAdCount: '40',
 };
 
 const open =
@@ -67,17 +85,17 @@ export const pageStates: Readonly<Record<string, (game: GunMerge) => void>> = {
       { isGun: true, id: 14 },
       { isGun: true, id: 15 },
     ]),
-  won: ({ pages }) =>
-    pages.page('PageFinish').showWithData({ isWin: true, coins: 12400, diamonds: 6, collect: () => {} }),
-  lost: ({ pages }) =>
-    pages.page('PageFinish').showWithData({ isWin: false, coins: 3100, diamonds: 0, collect: () => {} }),
+  won: ({ pages, playerData: { coinNum: coins } }) =>
+    pages.page('PageFinish').showWithData({ isWin: true, coins, diamonds: 6, collect: () => {} }),
+  lost: ({ pages, playerData: { coinNum: coins } }) =>
+    pages.page('PageFinish').showWithData({ isWin: false, coins, diamonds: 0, collect: () => {} }),
   revive: ({ pages }) => pages.page('PageRevive').showWith({ revive: () => {}, noRevive: () => {} }),
   'lucky box': ({ pages }) => pages.page('PageLuckyBonus').showWith(1, () => {}),
-  'free coins': ({ screens }) =>
+  'free coins': ({ playerData, screens }) =>
     screens.offers.showFreeReward({
       adPos: 4,
       title: '免费金币',
-      amountText: '999.9K',
+      amountText: numberToString(playerData.coinNum),
       icon: 's2/SomeCoin',
       reward: {},
       onSuccess: () => {},
@@ -87,10 +105,10 @@ export const pageStates: Readonly<Record<string, (game: GunMerge) => void>> = {
   'new hero': ({ pages }) => pages.page('PageRewardItem').showWithHeroUnlock(3),
   'new gun': ({ pages }) => pages.page('PageLvUp').showWith(12),
   'lucky merge': ({ pages }) => pages.page('PageGunUpLvPro').showWith({ curUpLvCarId: 8, curParkIdx: 4, newLv: 11 }),
-  offline: ({ screens }) =>
+  offline: ({ playerData, screens }) =>
     screens.offers.showOfflineReward({
-      amount: 36000,
-      amountText: '36.0K',
+      amount: playerData.coinNum,
+      amountText: numberToString(playerData.coinNum),
       takeDouble: () => {},
       takePlain: () => {},
     }),

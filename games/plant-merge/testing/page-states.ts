@@ -35,6 +35,31 @@ const record = {
 
 export const progress: Readonly<Record<string, string>> = { udataCache: JSON.stringify(record) };
 
+const upTo = (last: number): number[] => Array.from({ length: last % 100 }, (_, i) => last - i);
+const lateIds = [...upTo(10148), ...upTo(10248), ...upTo(10328)];
+const lateSlots = [
+  10148, 10146, 10248, 10328, 10147, 10145, 10247, 10144, 10327, 10143, 10142, 10141, 10246, 10245, 10140,
+];
+
+/** At the end of the game: amounts are as wide as they get. */
+export const late: Readonly<Record<string, string>> = {
+  udataCache: JSON.stringify({
+    ...record,
+    gold: '88800000000000000',
+    diamond: '8888',
+    guanka: 127,
+    zhalanIds: [1, 2, 3, 4, 5, 6],
+    useZhaLanId: 6,
+    hechengPlants: lateIds,
+    unlockPlants: Object.fromEntries(lateIds.map((id) => [id, { id, count: 6 }])),
+    diamondBuy: Object.fromEntries(lateIds.map((id) => [id, { id, count: 18 }])),
+    skills: { 0: { id: 0, count: 99 }, 1: { id: 1, count: 99 }, 2: { id: 2, count: 99 }, 3: { id: 3, count: 99 } },
+    slotPlants: Object.fromEntries(
+      lateSlots.map((id, slot) => [slot, { slot, id, isShow: true, isUnlock: true, bianyiId: 1 + (slot % 5) }]),
+    ),
+  }),
+};
+
 type Show = (game: PlantMerge, step?: (count: number) => void) => void | Promise<void>;
 
 /** The main screen without a dialog over it. */
@@ -90,7 +115,7 @@ export const dialogStates: Readonly<Record<string, Show>> = {
   'how to play': ({ layers }) => layers.openScene('dialog/PlayTips.scene'),
   friends: ({ layers }) => layers.openScene('dialog/InviteNewPlayer.scene'),
   ranking: ({ layers }) => layers.openScene('dialog/Rank.scene'),
-  won: ({ layers }) => layers.openScene('dialog/GuankaWin.scene', [12400]),
+  won: ({ gameData, layers }) => layers.openScene('dialog/GuankaWin.scene', [gameData.gold.toNumber()]),
   lost: ({ layers }) => layers.openScene('dialog/GuankaFail.scene'),
   'free gold': ({ layers }) => layers.openScene('dialog/FreeGold.scene'),
   'flying box': ({ layers }) => layers.openScene('dialog/FlySkillBox.scene'),

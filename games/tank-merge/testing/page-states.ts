@@ -20,6 +20,23 @@ export const progress: Readonly<Record<string, string>> = {
   }),
 };
 
+/** At the end of the game: amounts are as wide as they get. */
+export const late: Readonly<Record<string, string>> = {
+  Quimb_Save100: JSON.stringify({
+    ...JSON.parse(progress.Quimb_Save100!),
+    lv: 38,
+    maxPlayerRank: 38,
+    money: 8.88e25,
+    money2: 8.88e19,
+    star: 8888,
+    highestTank: 50,
+    currentDungeonId: 49,
+    privileges: { 1: 9, 2: 9 },
+    buyHistory: Object.fromEntries(Array.from({ length: 50 }, (_, i) => [i + 1, 20])),
+    tanks: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i, 50 - i])),
+  }),
+};
+
 /** Steps until zombies have come down. */
 const WALK = 900;
 
@@ -82,7 +99,7 @@ export const pageStates: Readonly<Record<string, (game: TankMerge) => void>> = {
       () => {},
       () => {},
     ),
-  reward: ({ ui }) => ui.UIAlert.Show('恭喜获得一天收益', 'page/suns', 108_500_000),
+  reward: ({ data, ui }) => ui.UIAlert.Show('恭喜获得一天收益', 'page/suns', data.role.money),
   message: ({ ui }) => ui.UIPopTips.ShowTips('当前植物已达到最高等级，无法合成'),
   'a bonus begins': ({ data }) => {
     data.role.spdUpTick = Date.now() + 272_000;
