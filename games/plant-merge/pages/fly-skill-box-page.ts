@@ -4,7 +4,7 @@ import { MomentPage, things } from './moment-page';
 import { gold } from './pieces';
 
 const box = things([
-  { k: 'img', src: 'page/chest', whole: 'foot', box: { cx: 0, cy: 80, w: 320, h: 290 } },
+  { k: 'img', src: 'page/chest', whole: 'foot', box: { cx: 0, cy: 80, w: 340, h: 290 } },
   {
     k: 'grp',
     id: 'prize',

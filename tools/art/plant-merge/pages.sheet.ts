@@ -218,7 +218,7 @@ const pages: Pictures = {
   'page/wheel-rim': centred(rim(), 580),
   'page/wheel-pointer': centred(pointer(), 82, 100),
   'page/broken-fence': centred(broken(), 560, 200),
-  'page/chest': centred(at([0, 30], chest()), 320, 290),
+  'page/chest': centred(at([0, 30], chest()), 340, 290),
   'page/flowerpot': flowerpot(),
   'main/vupra_icon_14': centred(talent(icon('crossed-swords', 46), '#ff8a6a'), 84),
   'main/vupra_icon_15': centred(talent(at([0, -3], heap(coin, 3, 25)), '#8fdc6a'), 84),
