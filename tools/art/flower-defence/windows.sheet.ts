@@ -131,7 +131,7 @@ const pictures: Pictures = {
   daxiang1: centred(chest(), 120),
   img_big_gem: centred(at([0, 0, 1.5], diamond()), 110),
   shaozuanshi: centred(at([0, 2], heap(diamond, 3, 50)), 110),
-  duozuanshi: centred(at([0, 2], heap(diamond, 8, 50)), 130),
+  duozuanshi: centred(at([0, 2, 0.94], heap(diamond, 8, 50)), 130),
   img_buff: centred(at([0, 4, 1.28], pepper()), 110),
   img_drone: centred(drone(), 110, 150),
   mission_img_icon1: centred(thing('clapper-board', 80), 96),
