@@ -9,7 +9,7 @@ import type { Scraps } from './scraps';
 const WIDE = 900;
 const HIGH = 76;
 
-const RED_MS = 130;
+const RED_MS = 200;
 /** What is left of it when it has fallen. */
 const STUMPS = 0.2;
 
@@ -54,9 +54,8 @@ export class FenceView {
   }
 
   private shake(): void {
-    const { engine, fence, field, posts, root, scene } = this;
-    posts.tint = '#ffb8a4';
-    engine.timers.after(this, RED_MS, () => (posts.tint = '#ffffff'), { name: 'red' });
+    const { engine, fence, field, root, scene } = this;
+    this.redden();
     engine.motion.play('quake', { scene: root });
     engine.motion.play('jolt', { scene });
     fence.data.game.sounds.playName('crack');
@@ -65,6 +64,14 @@ export class FenceView {
       const atFence = contains(groundRect, { x: body.x, y: body.y + body.height });
       if (atFence && skeleton.clip === 'walk' && skeleton.way === 0) this.crack(x);
     }
+  }
+
+  /** Between the blows of a crowd it is seen as it is. */
+  private redden(): void {
+    const { engine, posts } = this;
+    if (posts.alpha < 1) return;
+    Object.assign(posts, { tint: '#fb341a', alpha: 0.7 });
+    engine.timers.after(this, RED_MS, () => Object.assign(posts, { tint: '#ffffff', alpha: 1 }));
   }
 
   private crack(x: number): void {
