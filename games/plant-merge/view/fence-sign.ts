@@ -15,6 +15,12 @@ const swings = [
   [0, 50],
 ] as const;
 
+/** It leaps up out of the fence. */
+const leap = [
+  { to: { y: 1.3 }, ms: 350 },
+  { to: { y: 1 }, ms: 100 },
+] as const;
+
 /** The sign on the fence tells how many blows it still stands. Later it also leads to better fences. */
 export class FenceSign {
   private shownHp = 0;
@@ -29,9 +35,7 @@ export class FenceSign {
   ) {
     const { data, shaken } = fence;
     const { messages } = data.game;
-    parts.hpCon.onTap(() => {
-      if (checkZhaLanOpen(data)) layers.openScene('dialog/ZhaLanSelect.scene');
-    });
+    parts.hpCon.onTap(() => layers.openScene('dialog/ZhaLanSelect.scene'));
     shaken.on(this, () => this.swing());
     messages.addListener('monster_init_complete', this.showZhaLanEff, this);
     messages.addListener('zhalan_use_update', this.updateUseZhaLan, this);
@@ -43,10 +47,12 @@ export class FenceSign {
     const { data, currHp, maxHp } = this.fence;
     const { hpCon: board, 'hpCon/hpTxt': text } = this.parts;
     // There are other fences to choose from.
-    this.parts['hpCon/upgradeImg'].visible = checkZhaLanOpen(data);
+    this.parts['hpCon/upgradeImg'].visible = board.enabled = checkZhaLanOpen(data);
     if (this.leaps && this.layers.dialogs.length === 0) {
       this.leaps = false;
-      this.engine.motion.play('pop', { thing: board });
+      board.scale.y = 0;
+      // A blow that makes it swing doesn't stop it.
+      this.engine.tweens.line(board.scale, leap);
     }
     text.text = `${currHp}/${maxHp}`;
     this.parts['hpCon/hpBar'].value = Math.min(1, currHp / maxHp);
