@@ -29,7 +29,7 @@ const CHEER_EVERY_MS = 45;
 const MIDDLE = GameConfig.width / 2;
 
 /** Where decorations stand, beside the lanes. */
-const roadside = { x: 620, y: 530 } as const;
+const roadside = { x: 612, y: 592 } as const;
 
 /** What can be seen there. */
 interface Scene extends Battle {
