@@ -62,19 +62,20 @@ export class GameControl {
 
   /** The first level begins. Until then nothing can pause, but a dialog may already be open. */
   start(): void {
-    this.started = true;
-    this.running = !this.isCovered;
+    this.started = this.running = true;
+    if (this.isCovered) this.pauseGame();
   }
 
+  /** The host shows its banner meanwhile, and may count: it hears once of each pause and once of its end. */
   pauseGame(): void {
-    if (!this.started) return;
+    if (!this.running) return;
     this.running = false;
     this.game.portal()?.showBannerAd?.();
   }
 
   /** The battle goes on, unless another dialog still covers the field: then it waits for that one, too. */
   recoveryGame(): void {
-    if (!this.started || this.isCovered) return;
+    if (!this.isPaused || this.isCovered) return;
     this.running = true;
     this.game.portal()?.hideBannerAd?.();
   }

@@ -127,6 +127,12 @@ it('the first fight waits until the player has read what is new', () => {
 
 it('the battle waits for the last open dialog, also after a revive', () => {
   const { stepped, game, field, dialog } = battle(12, {}, { videos: true });
+  /** What the host does with its banner. */
+  const banner: string[] = [];
+  Object.assign(stepped.portal, {
+    showBannerAd: () => banner.push('shown'),
+    hideBannerAd: () => banner.push('hidden'),
+  });
   game.messages.dispatch('game_over');
   game.scene.openWheel();
   stepped.run(1100);
@@ -135,6 +141,7 @@ it('the battle waits for the last open dialog, also after a revive', () => {
   expect([field.running, game.layers.dialogs.length]).toEqual([false, 1]);
   dialog<ZhuanPanDialog>().close();
   expect(field.running).toBe(true);
+  expect(banner).toEqual(['shown', 'hidden']);
 });
 
 describe('a won level', () => {
