@@ -63,6 +63,7 @@ export class Levels {
   prepareGame(): void {
     this.load();
     this.game.gameControl.initSlotPlants();
+    this.game.pots.initPots();
   }
 
   /** Once, when the main screen is up. A new player learns to buy and to merge first. */

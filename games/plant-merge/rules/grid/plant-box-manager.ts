@@ -15,6 +15,12 @@ export class PlantBoxManager {
 
   constructor(private readonly game: Garden) {}
 
+  /** Pots of an earlier visit stand there again. */
+  initPots(): void {
+    const { gameData, reports } = this.game;
+    for (const { id } of gameData.slots) if (id === POT) reports.add('xingyunbox');
+  }
+
   init({ plantBoxCount, plantBoxCD, plantBoxRate }: GuankaCfg): void {
     this.left = plantBoxCount;
     this.cooldown = plantBoxCD;
