@@ -1,6 +1,7 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
+import { ease } from '#engine/time/tweens';
 import { carry } from '#kit/field/carry';
 import type { GameData } from '../player/game-data';
 import { type PlantSlotVo, POT } from '../player/plant-slot-vo';
@@ -78,7 +79,7 @@ class SlotNode extends Container {
   }
 
   grow(): void {
-    this.engine.motion.play('arrive', { thing: this.pot });
+    this.engine.motion.run([['pot', 'scale', 0, 1, 0, 300, ease.backOut]], { pot: this.pot });
   }
 }
 
