@@ -111,13 +111,14 @@ export class PlantNode extends Container {
     this.calm();
     this.growing = true;
     this.body.scale.set(0);
-    const legs = [{ to: { x: 1.15, y: 1.15 }, ms: 250, ease: 'backOut' } as const, { to: { x: 1, y: 1 }, ms: 50 }];
+    const legs = [{ to: { x: 1.29, y: 1.29 }, ms: 250, ease: 'backOut' } as const, { to: { x: 1, y: 1 }, ms: 50 }];
     this.engine.tweens.line(this.body.scale, legs, {
       owner: this.body,
       done: () => {
         this.growing = false;
       },
     });
+    this.engine.motion.play('born', { badge: this.badge });
   }
 
   land(): void {
