@@ -38,7 +38,15 @@ const skill = <const I extends string>(id: I, index: number) =>
       { k: 'img', id: 'iconImg', ghost: true, whole: 'middle', box: { cx: 0, cy: -2, w: 54, h: 54 } },
       { k: 'img', id: 'countImg', src: 'ui/badge-red', ghost: true, box: { r: -8, b: -8, w: 36, h: 36 } },
       { k: 'num', id: 'countTxt', size: 20, align: 'center', box: { r: -8, b: -3, w: 36 } },
-      { k: 'img', id: 'freeImg', src: 'ui/tag-free', ghost: true, hidden: true, box: { cx: 0, b: -14, w: 60, h: 30 } },
+      {
+        k: 'img',
+        id: 'freeImg',
+        src: 'ui/badge-violet',
+        ghost: true,
+        hidden: 'later',
+        box: { r: -5, b: -10, w: 44, h: 44 },
+        kids: [{ k: 'img', id: 'way', whole: 'middle', box: { cx: 1, cy: -2, w: 26, h: 26 } }],
+      },
       { k: 'num', id: 'timeTxt', size: 24, hidden: true, box: { cx: 0, b: -14, w: 80 } },
     ],
   }) as const;

@@ -188,7 +188,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
       time.visible = isOn;
       time.text = minutesText(skill.timeout / 1000);
       free.visible = !isOn && skill.isFree;
-      free.src = skill.isVideo ? 'ui/tag-free' : 'icon/friends';
+      this.parts[`${name}/freeImg/way`].src = skill.isVideo ? 'icon/film' : 'icon/friends';
       this.parts[`${name}/countImg`].visible = count.visible = !isOn && !skill.isFree;
       count.text = `${skill.count}`;
     });

@@ -6,7 +6,7 @@ import { garden } from './plants';
 
 /** Of the pieces that all games share, those that lie around the field. */
 const shared =
-  /^(ui\/(button-(green|gold|blue|grey$|quiet)|counter|bar$|fill-red|dot|hand|rays|badge-(blue|red|gold)|token$|bubble|tag-free)|icon\/(coin|diamond|lock|skull|sound|trophy|wheel)$)/;
+  /^(ui\/(button-(green|gold|blue|grey$|quiet)|counter|bar$|fill-red|dot|hand|rays|badge-(blue|red|gold)|token$|bubble)|icon\/(coin|diamond|lock|skull|sound|trophy|wheel)$)/;
 
 /** What the buy buttons offer from the start, before it can be bought. */
 const offered = ['plant/tur_10209', 'plant/tur_10301'];

@@ -8,7 +8,7 @@ import { windows } from './windows';
 
 /** Of the pieces that all games share, those of the dialogs. */
 const shared =
-  /^(ui\/(button-(video|close)|ribbon-green|badge-violet|token-gold)|icon\/(coins|diamonds|fire|gift|check))/;
+  /^(ui\/(button-(video|close)|ribbon-green|badge-violet|token-gold)|icon\/(coins|diamonds|film|fire|gift|check))/;
 
 const pictures = {
   ...only(interfacePictures, shared),
