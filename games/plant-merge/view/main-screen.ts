@@ -169,7 +169,6 @@ export class MainScreen extends Screen<typeof mainLayout> {
     const { tweens } = this.engine;
     tweens.clear(light);
     light.visible = true;
-    light.scale.set(1);
     const pulses = [GLOW, 1, GLOW, 1].map((size) => ({ to: { x: size, y: size }, ms: 200 }));
     tweens.line(light.scale, pulses, {
       owner: light,
