@@ -1,7 +1,9 @@
 import { Container, FillGradient, Graphics, Sprite } from 'pixi.js';
 import type { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
+import type { Row } from '#engine/motion/recipes';
 import { Screen } from '#engine/screens/screen';
+import { ease } from '#engine/time/tweens';
 import { minutesText } from '#kit/words/clock-text';
 import { checkDiamondBuy } from '../player/diamond-offers';
 import { checkZhuanPanOpen } from '../player/gates';
@@ -28,6 +30,12 @@ const BOX_SINKS = 210;
 
 /** How far the light behind a skill swells. */
 const GLOW = 1.2;
+
+/** A buy button swells. */
+const beckons: readonly Row<'button'>[] = [
+  ['button', 'scale', 1, 1.3, 0, 300, ease.sineInOut],
+  ['button', 'scale', 1.3, 1, 300, 200, ease.sineInOut],
+];
 
 const PRICE = '#fff3a0';
 const TOO_DEAR = '#ff9080';
@@ -121,7 +129,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     this.updateBuyBtns();
     // A new kind of plant asks to be tried.
     const button = this.parts[buyButtons[plantTypes.indexOf(type)]!];
-    if (level === 1 && type !== plantTypes[0]) this.engine.motion.play('count', { number: button });
+    if (level === 1 && type !== plantTypes[0]) this.engine.motion.run(beckons, { button });
   }
 
   /** What is on sale, and for how much. A price that the player cannot pay yet is red. */
