@@ -47,8 +47,9 @@ export class UISetting extends UIBase<typeof UISettingSkin> {
     this.engine.storage.set(key, on ? 'On' : 'Off');
     if (key === 'SettingSound') audio.soundOn = on;
     else {
-      audio.bgmOn = on;
+      // The other way round, the place where it had stopped would sound for a moment.
       if (on && audio.bgmName) audio.PlayBGM(audio.bgmName);
+      audio.bgmOn = on;
     }
     this.UpdateView();
   }
