@@ -45,8 +45,11 @@ export class UISetting extends UIBase<typeof UISettingSkin> {
   private turn(key: 'SettingMusic' | 'SettingSound', on: boolean): void {
     const { audio } = this.pages.game;
     this.engine.storage.set(key, on ? 'On' : 'Off');
-    if (key === 'SettingSound') audio.soundOn = on;
-    else {
+    if (key === 'SettingSound') {
+      audio.soundOn = on;
+      // The tap itself was still silent.
+      if (on) audio.PlaySoundByName('buttonclick', 1);
+    } else {
       // The other way round, the place where it had stopped would sound for a moment.
       if (on && audio.bgmName) audio.PlayBGM(audio.bgmName);
       audio.bgmOn = on;
