@@ -44,7 +44,8 @@ export class SoundManager {
     const { sound } = this;
     if (mute) sound.stop();
     sound.effectsOn = !mute;
-    sound.musicOn = !mute;
+    // The other way round, the place where it had stopped would sound for a moment.
     if (!mute) this.playBgm();
+    sound.musicOn = !mute;
   }
 }
