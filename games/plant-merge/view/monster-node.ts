@@ -35,6 +35,8 @@ export class MonsterNode extends Container {
   /** Half of a ghost is seen while nothing can touch it. */
   private seen = 1;
   private sinceFlash = 0;
+  /** As the monster said at the last step. Less now means that something has hit it. */
+  private sinceHit = Number.POSITIVE_INFINITY;
   /** How much it still yields to the last hit, from 1 down to 0. */
   private struck = 0;
 
@@ -66,14 +68,16 @@ export class MonsterNode extends Container {
     this.alpha = isDead ? Math.min(1, (1 - skeleton.way) / (1 - FADES_AT)) : this.seen;
     // It springs up where it comes in.
     this.born = Math.min(1, this.born + ms / 300);
+    const isHit = sinceHit < this.sinceHit;
+    this.sinceHit = sinceHit;
     // A hail of hits shakes it no more than one: else it would stand bent all the time.
-    this.struck = sinceHit === 0 && this.struck < 0.1 ? 1 : this.struck * RECOVERY;
+    this.struck = isHit && this.struck < 0.1 ? 1 : this.struck * RECOVERY;
     const size = cfg.big * (isBoss ? BOSS_SCALE : 1) * scale * this.born;
     this.figure.scale.set(size * (1 + YIELD * this.struck), size * (1 - YIELD * this.struck));
     this.figure.head.rate = skeleton.rate;
     this.figure.play(skeleton.clip);
     this.sinceFlash += ms;
-    if (sinceHit === 0 && this.sinceFlash > FLASH_EVERY_MS) {
+    if (isHit && this.sinceFlash > FLASH_EVERY_MS) {
       this.sinceFlash = 0;
       this.figure.flash(FLASH_MS);
     }
