@@ -89,8 +89,10 @@ export class MonsterNode extends Container {
     // A boss comes in head first behind the counters: its bar waits below them.
     this.hp.y = isBoss ? Math.max(this.top, Math.min(-40, underTop(this.engine) - y)) : this.top * scale;
     this.shield.y = this.hp.y - 14;
-    this.hp.alpha = poisoned ? 1 : Math.min(1, Math.max(0, 1 - (sinceHit - SEEN_MS) / FADES_MS));
-    this.hp.visible = !isDead && this.hp.alpha > 0;
+    const seen = poisoned ? 1 : 1 - (sinceHit - SEEN_MS) / FADES_MS;
+    // The last blow empties it, and it goes as its owner begins to fall.
+    this.hp.alpha = Math.min(1, Math.max(0, isDead ? 1 - 3 * skeleton.way : seen));
+    this.hp.visible = this.hp.alpha > 0;
     this.hp.follow(hp / maxHp);
     this.hp.colour = poisoned ? '#b06aff' : isBoss ? '#ff5a4a' : '#7ee04a';
     this.shield.visible = shield?.active ?? false;
