@@ -28,12 +28,13 @@ export class Marks {
 
   set(name: string, isOn: boolean, { x = 0, y = 0, scale = 1, behind = false, once = false }: Place = {}): void {
     const mark = this.shown.get(name);
-    if (isOn && !mark) {
+    if (isOn && mark) mark.sprite.scale.set(scale);
+    else if (isOn) {
       const player = this.players.create(name)!.play(once ? 1 : undefined);
       const sprite = new Sprite({ x, y, scale, visible: false });
       this.bearer.addChildAt(sprite, behind ? 0 : this.bearer.children.length);
       this.shown.set(name, { player, sprite });
-    } else if (!isOn && mark) {
+    } else if (mark) {
       this.players.release(mark.player);
       mark.sprite.destroy();
       this.shown.delete(name);

@@ -99,7 +99,8 @@ export class MonsterNode extends Container {
     this.shield.follow(shield?.hpprogress ?? 0);
     this.marks.set('hudun', this.shield.visible, { y: -60 });
     this.marks.set('iceEffect', isIce, { y: -55, once: true });
-    this.marks.set('MotoSmoke', cfg.type === MonsterType.Monster6, { y: -175, behind: true });
+    const smoke = isDead ? 1 - skeleton.way : 1;
+    this.marks.set('MotoSmoke', cfg.type === MonsterType.Monster6, { y: -175, scale: smoke, behind: true });
     this.marks.update();
   }
 }
