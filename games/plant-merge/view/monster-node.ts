@@ -10,6 +10,7 @@ import { Marks } from './marks';
 /** Hit points are seen for so long after a hit, and then fade: the next shot of many plants comes just after that. */
 const SEEN_MS = 2000;
 const FADES_MS = 500;
+const BORN_MS = 500;
 const FLASH_EVERY_MS = 800;
 const FLASH_MS = 34;
 const COLD = '#90c4ff';
@@ -67,7 +68,7 @@ export class MonsterNode extends Container {
     this.seen = transparent ? Math.max(0.5, this.seen - fade) : Math.min(1, this.seen + fade);
     this.alpha = isDead ? Math.min(1, (1 - skeleton.way) / (1 - FADES_AT)) : this.seen;
     // It springs up where it comes in.
-    this.born = Math.min(1, this.born + ms / 300);
+    this.born = Math.min(1, this.born + ms / BORN_MS);
     const isHit = sinceHit < this.sinceHit;
     this.sinceHit = sinceHit;
     // A hail of hits shakes it no more than one: else it would stand bent all the time.
