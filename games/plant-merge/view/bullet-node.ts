@@ -10,6 +10,8 @@ import { wear } from './plant-node';
 
 /** The beam reaches from the plant to the far end of the lane. */
 const BEAM_HIGH = 700 / 64;
+/** The picture of a ring is this much smaller than what the ring strikes. */
+const RING = 1.2;
 
 /** A bullet as its row has it: a picture, an effect, or a beam of light. */
 export class BulletNode extends Container {
@@ -26,6 +28,7 @@ export class BulletNode extends Container {
     if (cfg.pictype !== 0) this.player = game.framePlayers.create(cfg.pic)?.play();
     else if (!hidden) wear(this.skin, engine, cfg.type === BulletType.Bullet5 ? 'main/beam' : `plant/${cfg.pic}`);
     this.skin.visible = !hidden;
+    if (cfg.type === BulletType.Bullet4) this.scale.set(RING);
     const [size, seconds = 0] = numbers(cfg.scale);
     if (size) engine.tweens.breathe(this, [size, 1], seconds * 1000);
     this.once('destroyed', () => game.framePlayers.release(this.player));
