@@ -63,10 +63,13 @@ export class Throws {
     });
   }
 
+  /** Its lower end goes first. */
   private fly(picture: string, { x, y }: Point, to: Point, ms: number): void {
     const { files, tweens } = this.engine;
-    const thing = this.layer.addChild(new Sprite({ texture: files.picture(picture), x, y, eventMode: 'none' }));
-    tweens.to(thing, { x: to.x, y: to.y, angle: 360 }, ms, { done: () => thing.destroy() });
+    const rotation = Math.atan2(y - to.y, x - to.x) + Math.PI / 2;
+    const thing = new Sprite({ texture: files.picture(picture), x, y, rotation, eventMode: 'none' });
+    this.layer.addChild(thing);
+    tweens.to(thing, { x: to.x, y: to.y }, ms, { done: () => thing.destroy() });
   }
 
   private fall({ x, y }: Point, ms: number): void {

@@ -290,6 +290,6 @@ export const laterField: Pictures = {
   ...signs,
   'main/beam': beam,
   'main/reticle': centred(reticle(), 100),
-  'main/bingqilin': centred(icon('ice-cream', 56), 64),
+  'main/bingqilin': centred(icon('soft-ice-cream', 56), 64),
   'main/light': at([0, 0, 0.95], props.lamp()),
 };
