@@ -1,5 +1,4 @@
 import { Container, Sprite } from 'pixi.js';
-import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
 import type { Battle } from '../rules/battle/battle';
 import type { BaseMonster } from '../rules/battle/monsters/base-monster';
@@ -22,7 +21,7 @@ const WANDERS_EVERY_MS = 1000 / 3;
 const WAY_MS = 2000;
 const PULSE_MS = 420;
 
-/** What flies over the field and does no harm by itself: ice cream, falling stones, the word over a kill. */
+/** What flies over the field and does no harm by itself: ice cream and falling stones. */
 export class Throws {
   constructor(
     private readonly engine: Engine,
@@ -33,7 +32,6 @@ export class Throws {
     effects.aimed.on(this, (thrower, target) => this.aim(thrower, target));
     effects.thrown.on(this, ({ from, target, flightMs }) => this.fly('main/bingqilin', from, target, flightMs));
     effects.fell.on(this, (place, ms) => this.fall(place, ms));
-    effects.killed.on(this, ({ x, y }) => this.shout(x, y - 90));
   }
 
   /** Wanders to its target, and beats there until the ice cream has come. With the thrower it goes. */
@@ -86,12 +84,5 @@ export class Throws {
         engine.motion.play('quake', { scene: this.layer });
       },
     });
-  }
-
-  private shout(x: number, y: number): void {
-    const word = new Label({ size: 44, fill: '#ff4a3a' }, '一击必杀');
-    word.position.set(x, y);
-    this.layer.addChild(word);
-    this.engine.motion.play('payout', { label: word }, () => word.destroy({ children: true }));
   }
 }

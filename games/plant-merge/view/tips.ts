@@ -1,14 +1,16 @@
 import type { Container } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
+import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
 import { seeded } from '#engine/seams/random';
 import { flyTo } from '#kit/gains/fly-to';
 import { type ToastLook, Toasts } from '#kit/toasts/toasts';
-import type { Household } from '../player/household';
+import type { Battle } from '../rules/battle/battle';
 import { Amount } from '../shell/amount';
 import { randomInt } from '../shell/chance';
 import type { Flight } from '../shell/core-function';
 import { decimalFormat } from '../shell/decimal-format';
+import type { Point } from '../shell/places';
 import type { Purse } from './purse';
 
 const tipLook: ToastLook = {
@@ -34,15 +36,16 @@ export class Tips {
 
   constructor(
     private readonly engine: Engine,
-    private readonly game: Household,
+    private readonly game: Battle,
     private readonly purse: Purse,
     private readonly layer: Container,
-    /** Numbers that belong to the field rise there, below any dialog. */
+    /** What the field has to say rises there, over its buttons and below any dialog. */
     private readonly field: Container,
   ) {
     const toasts = new Toasts(engine, layer, tipLook);
     game.core.shown.on(this, (text) => toasts.show(text));
     game.core.flown.on(this, (flight) => this.fly(flight));
+    game.effects.killed.on(this, (monster) => this.shout(monster));
   }
 
   private fly({ money, from, min, max, offset, sum }: Flight): void {
@@ -59,9 +62,17 @@ export class Tips {
 
   /** What a monster was worth rises from where it fell. */
   private count(sum: number, { x, y }: Flight['from']): void {
-    const number = new Digits({ size: 30, fill: '#ffe14a' }, `+${decimalFormat(new Amount(sum))}`);
-    number.position.set(x, y - 74);
-    this.field.addChild(number);
-    this.engine.motion.play('payout', { label: number }, () => number.destroy({ children: true }));
+    this.rise(new Digits({ size: 30, fill: '#ffe14a' }, `+${decimalFormat(new Amount(sum))}`), x, y - 74);
+  }
+
+  /** A mutation has killed at once. */
+  private shout({ x, y }: Point): void {
+    this.rise(new Label({ size: 44, fill: '#ff4a3a' }, '一击必杀'), x, y - 110);
+  }
+
+  private rise(label: Container, x: number, y: number): void {
+    label.position.set(x, y);
+    this.field.addChild(label);
+    this.engine.motion.play('payout', { label }, () => label.destroy({ children: true }));
   }
 }
