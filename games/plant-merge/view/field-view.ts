@@ -103,9 +103,9 @@ export class FieldView {
       this.grid.root,
       // Shots pass behind the plants: these keep their faces.
       this.bullets.layer,
-      this.flash,
       this.butterflies.layer,
       this.plants.layer,
+      this.flash,
       this.above.layer,
       this.scraps.layer,
     );
@@ -178,7 +178,8 @@ export class FieldView {
   private merge(slot: number): void {
     this.plants.get(this.game.grid.plantAt(slot)!)?.merge();
     wear(this.flash, this.engine, 'main/flash');
-    this.flash.position.copyFrom(slotPlace(slot));
+    const { x, y } = slotPlace(slot);
+    this.flash.position.set(x, y - 30);
     this.engine.motion.play('merge', { flash: this.flash });
   }
 
