@@ -87,7 +87,11 @@ export class GameView {
     const { dungeons } = game;
     this.dungeon?.close();
     this.dungeon = undefined;
-    for (const page of screens.in('dialog')) screens.drop(page);
+    for (const page of screens.in('dialog')) {
+      // All is dark, and it is gone when the light comes back.
+      page.root.visible = false;
+      screens.drop(page);
+    }
     for (const node of screens.layers.view.children) node.visible = !dungeons.fight;
     if (dungeons.fight) this.dungeon = new DungeonView(engine, screens, dungeons.fight, () => dungeons.leave());
   }
