@@ -4,9 +4,9 @@ import { around } from '#kit/dormant/hear';
 import { GUIDE_DATANAME } from '../../pages/guide/guide-stage';
 import type { Pages } from '../../pages/ui-base';
 import { UINewTank } from '../../pages/ui-new-tank';
-import { ENTRY } from '../../rules/boss-fight';
 import { Setting } from '../../tables/game-value';
 import type { TankMerge } from '../../tank-merge';
+import { countFights } from './count-fights';
 import type { Kds, KitPlayer } from './kds';
 import type { Shares } from './share';
 
@@ -44,7 +44,7 @@ export function changeRules(pages: Pages, { GameChannel, kds, player, shares }: 
     const isForPlant = text.startsWith('恭喜您战力增加');
     if (GameChannel !== TOUTIAO && !(isRare && isForPlant && data.role.highestTank <= STRONG)) go();
   });
-  if (GameChannel === TOUTIAO) countFights(game);
+  if (GameChannel === TOUTIAO) countFights(pages);
   if (GameChannel === WX) {
     letFriendsHelp(game, kds, shares);
     letBoast(pages, kds, shares);
@@ -76,32 +76,6 @@ function offerSpeed(engine: Engine, game: TankMerge, isWanted: () => boolean): v
     if (now - data.GetCustomData('SpdShowTick') <= SPEED_EVERY_MS) return;
     data.SetCustomData('SpdShowTick', now);
     ui.UISpdUp.Show();
-  });
-}
-
-/** Some boss fights a day are free, whatever their level; further ones cost a video. */
-function countFights({ ads, data, dungeons, ui }: TankMerge): void {
-  dungeons.changed.on(data, () => {
-    if (dungeons.fight) data.AddRefreshDataValue('dungeon_dayCount', 1);
-    else data.SetCustomData(ENTRY, 0);
-  });
-  around(dungeons, 'choose', (_go, lvId) => {
-    const enter = (): void => dungeons.EnterDungeon(lvId);
-    if (lvId > dungeons.current) return;
-    const admit = (): void => {
-      // It stays the player's when the page closes before the fight.
-      dungeons.admit();
-      enter();
-    };
-    if (data.GetDungeonCountToday() > 0 || data.GetCustomData(ENTRY) > 0) enter();
-    else {
-      ui.UIPopDialog.ShowOKCANCEL(
-        '免费次数不足,是否观看激励视频广告进行挑战?',
-        'crew/boss',
-        () => ads.ShowVideoAD_KDS(admit, () => ui.UIPopTips.ShowTips('暂时没有广告')),
-        () => {},
-      );
-    }
   });
 }
 

@@ -141,6 +141,8 @@ it('takes a film for a video, once however often the host says that it was share
 
   const { data, dungeons } = game;
   for (let fight = 0; fight < 3; fight++) {
+    game.ui.UIDungeon.Show();
+    expect(engine.drive.find('lCount')?.text).toBe(`挑战次数 ${3 - fight}/3`);
     dungeons.choose(1);
     engine.drive.step(90);
     expect(dungeons.fight).toBeDefined();
@@ -152,7 +154,7 @@ it('takes a film for a video, once however often the host says that it was share
   engine.drive.step(90);
   expect([dungeons.fight, data.GetDungeonCountToday()]).toEqual([undefined, 0]);
   tap('btnOK');
-  expect(calls.at(-1)).toBe('video 23');
+  expect(calls.slice(2)).toEqual(['banner', 'video 23']);
 });
 
 it('shows on a button whether a share, a film or a video pays', async () => {

@@ -68,7 +68,7 @@ const asks = new Map<unknown, Rows>([
   [UITask, { 2: { strip: 28 }, 4: { strip: 28 } }],
   [UIPopReward, { 2: unless0, 4: instead }],
   [UISetting, { 2: unless0, 4: instead, 9: banner }],
-  [UIPopDialog, { 2: unless0, 3: banner, 4: instead }],
+  [UIPopDialog, { 2: unless0, 3: banner, 4: instead, 7: banner }],
   [UISellPopDialog, { 2: { ...unless0, native: 5 }, 4: instead, 9: banner }],
   [UIDungeon, { 2: { native: 3 }, 4: { strip: 8 } }],
   [
@@ -160,8 +160,9 @@ const [VIVO, QQ, TOUTIAO] = [2, 3, 7];
 export function asksOf(screen: Screen, channel: number): Asks | undefined {
   const rows = asks.get(screen.constructor);
   if (!rows || channel === PAGE) return undefined;
-  // Most channels have adverts only with a dialog that brings diamonds.
-  const isPlain = screen instanceof UIPopDialog && screen.parts.IImage.src !== 'icon/diamonds';
+  // Most channels have adverts only with a dialog that brings diamonds, one with the offer of another boss fight.
+  const picture = channel === TOUTIAO ? 'crew/boss' : 'icon/diamonds';
+  const isPlain = screen instanceof UIPopDialog && screen.parts.IImage.src !== picture;
   return (!isPlain || channel === QQ ? rows[channel] : undefined) ?? {};
 }
 
