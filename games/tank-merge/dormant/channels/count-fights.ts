@@ -7,17 +7,14 @@ import { UIDungeon } from '../../pages/ui-dungeon';
 import { ENTRY } from '../../rules/boss-fight';
 import { Setting } from '../../tables/game-value';
 
-const HIGH = 60;
-
 /** How many fights are free today, beside the way out of the list. */
 class FightsLeft extends component({
-  size: [270, HIGH],
+  size: [260, 60],
   root: [{ k: 'txt', id: 'lCount', size: 36, box: fill }],
 }) {
   constructor(engine: Engine, count: number, most: number) {
     super(engine);
     this.lCount.text = `挑战次数 ${count}/${most}`;
-    this.position.set(frame.side, engine.stage.height - frame.out - HIGH / 2);
   }
 }
 
@@ -32,7 +29,8 @@ export function countFights({ engine, game, screens }: Pages): void {
     go();
     const page = screens.in('dialog').at(-1);
     if (!(page instanceof UIDungeon)) return;
-    page.root.addChild(new FightsLeft(engine, data.GetDungeonCountToday(), data.GameValue(Setting.dungeonsADay)));
+    const left = new FightsLeft(engine, data.GetDungeonCountToday(), data.GameValue(Setting.dungeonsADay));
+    page.root.lay(left, { l: frame.side, b: frame.out - 30 });
   });
   around(dungeons, 'choose', (_go, lvId) => {
     const enter = (): void => dungeons.EnterDungeon(lvId);

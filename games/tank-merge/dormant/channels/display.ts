@@ -40,7 +40,8 @@ interface Offers {
 export function addToDisplay(engine: Engine, layer: Container, offers: Offers): void {
   const { hasComments, ladder, moreGames, promotion, recorder } = offers;
   const buttons = layer.addChild(new Buttons(engine));
-  buttons.y = (engine.stage.height - buttons.natural.high!) / 2;
+  const middle = engine.stage.height / 2;
+  buttons.y = middle;
   const { btnBulletScreen, btnLadder, btnMoreGame, btnToutiao, btnToutiaoShare } = buttons;
   for (const [part, act] of [
     [btnLadder, ladder],
@@ -49,7 +50,11 @@ export function addToDisplay(engine: Engine, layer: Container, offers: Offers): 
     part.visible = act !== undefined;
     if (act) part.onTap(act);
   }
-  if (promotion) layer.addChild(new UIHts(engine, promotion)).x = engine.stage.width - 200;
+  if (promotion) {
+    const game = layer.addChild(new UIHts(engine, promotion));
+    game.scale.set(0.5);
+    game.position.set(64, middle - 138);
+  }
   if (hasComments) {
     const comments = layer.addChild(new UIBulletScreen(engine));
     btnBulletScreen.visible = true;

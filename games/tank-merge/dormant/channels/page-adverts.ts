@@ -154,23 +154,23 @@ export class PageAdverts {
     if (data.GetCustomData(GUIDE_DATANAME) < 1 && GameChannel !== QTT) return;
     const level = kds.getBlack();
     const later = (ms: number, act: () => void): void => (ms > 0 ? engine.timers.after(screen, ms, act) : act());
-    const add = (part: Area, y: number): void => {
-      screen.root.addChild(part).position.set((engine.stage.width - part.natural.wide!) / 2, y);
-    };
-    const addBelow = (build: () => Area): void => {
+    // From the top down: the ways out lie at the bottom.
+    let top = 0;
+    const add = (build: () => Area): void => {
       if (!screen.isOpen) return;
       const part = build();
-      add(part, engine.stage.height - part.natural.high!);
+      screen.root.lay(part, { cx: 0, t: top });
+      top += part.extent.high;
     };
 
     const isAside = asks.aside !== undefined && level >= asks.aside[0];
     if (hasBanner(asks, level)) later(isAside ? asks.aside![1] : 0, () => adverts.ShowBannerAd());
     else if (asks.else) {
       const closed = (): void => data.AddRefreshDataValue('oppoNativeBannerCount', 1);
-      adverts.ShowNativeBanner(asks.else, (advert) => addBelow(() => new UIBannerAd(engine, kds, advert, closed)));
+      adverts.ShowNativeBanner(asks.else, (advert) => add(() => new UIBannerAd(engine, kds, advert, closed)));
     }
     if (asks.strip) {
-      adverts.ShowNative(asks.strip, (advert) => addBelow(() => new UIAD_Top(engine, kds, advert)));
+      adverts.ShowNative(asks.strip, (advert) => add(() => new UIAD_Top(engine, kds, advert)));
     }
     if (data.role.highestTank >= (asks.fromPlant ?? 0)) {
       const { inter, native } = asks;
@@ -180,7 +180,8 @@ export class PageAdverts {
       const delay = interDelay(GameChannel, level);
       if (inter && delay !== undefined) later(delay, () => adverts.ShowInterAd(inter));
     }
-    if (asks.htId && promotion) add(new UIHts_Top(engine, promotion, asks.htId), 0);
+    const { htId } = asks;
+    if (htId && promotion) add(() => new UIHts_Top(engine, promotion, htId));
 
     const parts = screen.parts as Partial<Record<string, Area>>;
     const out = parts[wayOut ?? ways.find((way) => parts[way]) ?? ''];
