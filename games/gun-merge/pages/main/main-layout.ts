@@ -170,7 +170,8 @@ export const mainLayout = page([
       { k: 'img', src: 'ui/token', box: { cx: 0, t: 0, w: 68, h: 68 } },
       { k: 'img', src: 'icon/double', box: { cx: 0, t: 7, w: 48, h: 48 } },
       { k: 'txt', id: 'remainTime', text: '×2', size: 24, face: 'number', fill: '#ffe14a', box: { cx: 0, b: -6 } },
-      { k: 'img', id: 'ImgFree', src: 'ui/tag-free', hidden: true, box: { cx: 0, b: -12 } },
+      // Beside the time that is left: a gift may have doubled the income before the free use.
+      { k: 'img', id: 'ImgFree', src: 'ui/tag-free', hidden: true, box: { cx: -50, t: 14 } },
     ],
   },
 
