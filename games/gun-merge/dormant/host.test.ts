@@ -176,7 +176,9 @@ it('tells who plays, and what the player does', async () => {
   player.addDiamondNum(1);
   player.upgradePet(1, 2);
   player.AddCar(4, 1);
+  player.newbieGuideStep = 9;
   player.UpgradeCar(0, 1);
+  player.newbieGuideStep = 10;
   player.newbieGuideStep = 100;
   player.newbieGuideStep = 101;
   battle.startBattle();
@@ -185,6 +187,7 @@ it('tells who plays, and what the player does', async () => {
     ['Gems', { gem_type: 1, gem_num: 50, gem_place: 3 }],
     ['Gems', { gem_type: 0, gem_num: 20, gem_place: 8 }],
     ['Pet', { id: 1, level: 3 }],
+    ['Tutorial', { tutorial_step: 6 }],
     ['Gun', { level_gun: 5 }],
     ['Tutorial', { tutorial_step: 7 }],
     ['InGame', { level: 4, is_boss: 0 }],

@@ -11,11 +11,13 @@ const lessons: Readonly<Record<string, number>> = {
   '4 5': 3,
   '6 7': 4,
   '8 9': 5,
-  '9 10': 6,
   '100 101': 7,
   '101 102': 8,
   '102 0': 9,
 };
+
+/** This lesson ends with the first merge; its step goes on only once the new gun's reward is taken. */
+const MERGE = 9;
 
 /** Reports what the player does, anywhere in the game. */
 export function reportPlay({ playerData: player, gameManager: battle }: GunMerge, reports: Reports): void {
@@ -51,7 +53,10 @@ export function reportPlay({ playerData: player, gameManager: battle }: GunMerge
   around(player, 'UpgradeCar', (go) => {
     const top = player.carMaxLvl;
     const isMerged = go();
-    if (player.carMaxLvl > top) reports.trackGun(player.carMaxLvl);
+    if (player.carMaxLvl > top) {
+      if (player.newbieGuideStep === MERGE) reports.trackTutorial(6);
+      reports.trackGun(player.carMaxLvl);
+    }
     return isMerged;
   });
   reportWheel(player, reports);
