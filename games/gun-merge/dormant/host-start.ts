@@ -1,3 +1,4 @@
+import { loadDormantLetters } from '#engine/browser/fonts';
 import { around } from '#kit/dormant/hear';
 import type { GunMerge } from '../gun-merge';
 import type { PageBase } from '../pages/page-base';
@@ -75,6 +76,7 @@ export interface OnHost {
 /** A mini-game host runs the game, which has just loaded: from now on videos, shares and adverts are the host's. */
 export function startOnHost(game: GunMerge, host: Host, client: Analytics, settings: HostSettings): OnHost {
   const { engine, playerData: player, gameManager: battle } = game;
+  void loadDormantLetters(engine.log);
   const reports = reportsTo(client, engine.clock, settings);
   const platform = new HostPlatform(engine, player, host, settings, reports);
   const adverts = new Adverts(player, settings, reports, engine, host);
