@@ -104,7 +104,10 @@ export class GunMerge implements Game {
   }
 
   comeBack(awayMs: number): void {
-    if (awayMs > LONG_AWAY_MS) this.playerData?.onComeBack();
+    if (awayMs > LONG_AWAY_MS) {
+      this.playerData?.onComeBack();
+      for (const page of this.pages.openPages()) page.onComeBack();
+    }
     this.pages.getPage('PageGaming')?.waitForThumb();
   }
 }

@@ -100,6 +100,9 @@ export abstract class PageBase<L extends Layout = Layout, G extends Around = Aro
   /** Another page has closed. What was won there may show here. */
   onOtherPageHide(): void {}
 
+  /** The player was away for long: tasks, spins and free uses may have begun anew. */
+  onComeBack(): void {}
+
   /** This page is the only one left on the stage, toasts and the blocker aside. */
   onOtherPageAllHide(): void {}
 

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { today } from '../../shell/days';
 import { DAILY_TASK } from '../../tables/daily-task-config';
 import { type AtHome, atHome } from '../../testing/at-home';
+import type { GoalRow } from '../lists/goal-page';
 
 const day = 24 * 60 * 60 * 1000;
 const allHeroes = { characterList: '1,1|2,1|3,1|4,1|5,1|6,1' };
@@ -111,6 +113,31 @@ it('adds ten minutes of double time, the first of a day for nothing', async () =
     [0, 1],
     [1, 2],
   ]);
+});
+
+it('begins the new day on pages that stayed open overnight', async () => {
+  const { game, engine, pass } = await atHome({ totalCheckInDays: '2', doubleTimeFreeCnt: '0', randomPrizeCnt: '0' });
+  const { playerData, pages } = game;
+  const { year, month, date } = today(engine.clock);
+  playerData.saveCheckInData(year, month, date, 3);
+  playerData.doubleTimeFreeCnt = playerData.randomPrizeCnt = 0;
+  playerData.tables.dailyTask.checkTask(DAILY_TASK.merge, 5);
+  const main = pages.showPage('PageMain');
+  const checkIn = pages.showPage('PageCheckIn');
+  const wheel = pages.showPage('PageRandomPrize');
+  const tasks = pages.showPage('PageDailyTask').parts['ImgBg/ItemList'];
+  main.onOtherPageAllHide();
+  pass(0.5);
+  const said = (): unknown[] => [
+    main.parts['ImgDouble/ImgFree'].visible,
+    checkIn.parts.ImgDoubleGet.visible,
+    wheel.parts['ImgGet/LabelFreeTip'].text,
+    (tasks.rowAt(0) as GoalRow).parts.progress.text,
+  ];
+  expect(said()).toEqual([false, false, '今日剩余抽奖 0 次', '5/20']);
+  engine.clock.pass(day);
+  game.comeBack(day);
+  expect(said()).toEqual([true, true, '今日剩余抽奖 5 次', '0/20']);
 });
 
 it('is silent to the last button once sounds are off, also after a restart', async () => {

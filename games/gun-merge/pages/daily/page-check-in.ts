@@ -92,6 +92,10 @@ export class PageCheckIn extends PageBase<typeof week> {
     this.setUI();
   }
 
+  override onComeBack(): void {
+    this.setUI();
+  }
+
   override onDisable(): void {
     this.hero.on = false;
   }

@@ -65,17 +65,25 @@ export class PageDoubleProfit extends PageBase<typeof double> {
 
   override onEnable(): void {
     const { parts, game, engine } = this;
-    const { playerData } = game;
-    const button = parts['ImgBg1/ImgDoubleGet'];
-    const isFree = playerData.doubleTimeFreeCnt > 0;
-    const profit = playerData.reCalCarOutputPerSec();
-    button.skin = isFree ? 'gold' : this.offer.skin;
-    button.move(parts['ImgBg1/ImgDoubleGet/LabelTxt'], { l: isFree ? 16 : 104, r: 16, cy: -5 });
+    const profit = game.playerData.reCalCarOutputPerSec();
+    this.showPrice();
     parts['ImgBg1/Desc1/Text1'].text = `${numberToString(profit)}/秒`;
     parts['ImgBg1/Desc2/Text1'].text = `${numberToString(2 * profit)}/秒`;
     const arrow = parts['ImgBg1/ImgArrow'];
     const { x } = arrow.rest;
     engine.tweens.repeat(arrow, { x: x - 19, alpha: 0 }, { x: x + 19, alpha: 1 }, 1000, this);
+  }
+
+  override onComeBack(): void {
+    this.showPrice();
+  }
+
+  /** Nothing, or a video. */
+  private showPrice(): void {
+    const button = this.parts['ImgBg1/ImgDoubleGet'];
+    const isFree = this.game.playerData.doubleTimeFreeCnt > 0;
+    button.skin = isFree ? 'gold' : this.offer.skin;
+    button.move(this.parts['ImgBg1/ImgDoubleGet/LabelTxt'], { l: isFree ? 16 : 104, r: 16, cy: -5 });
   }
 
   private onClickDoubleGet(): void {

@@ -54,6 +54,10 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     this.refresh();
   }
 
+  override onComeBack(): void {
+    this.refresh();
+  }
+
   private nameOf(prize: PrizeRecord): string {
     if (prize.id === HERO_PRIZE) return nextHero(this.game.playerData)?.name ?? '已集齐';
     return isInDiamonds(prize) ? String(prize.count) : numberToString(prizeCoins(this.game.tables, prize));

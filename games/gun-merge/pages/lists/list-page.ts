@@ -35,6 +35,10 @@ export abstract class ListPage<G extends Around = Around> extends PageBase<Retur
     this.list.refresh();
   }
 
+  override onComeBack(): void {
+    this.list.refresh();
+  }
+
   /** What has just been chosen to fight: its mark springs up, and its picture nods. */
   protected showChoice({ ImgSelect, Icon }: { readonly ImgSelect: Area; readonly Icon: Area }): void {
     this.engine.motion.play('pop', { thing: ImgSelect });

@@ -101,6 +101,10 @@ export class PageMain extends PageBase<typeof mainLayout, AroundBattle> {
     }
   }
 
+  override onComeBack(): void {
+    this.offers.refreshFreeUse();
+  }
+
   override onOtherPageAllHide(): void {
     this.redPoints.RefreshAllRedPoint();
     this.offers.refreshFreeUse();
