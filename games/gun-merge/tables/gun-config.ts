@@ -24,7 +24,7 @@ export class GunConfig extends LiveTable<GunRecord> {
 
     const copies = player.GetCarHasBuyCount(level);
     if (top.diamondLevel === 0 || level <= top.coinLevel) {
-      return { kind: 1, price: gun.coinPrice * gun.coinAddPrice ** copies };
+      return { kind: 1, price: Math.round(gun.coinPrice * gun.coinAddPrice ** copies) };
     }
     if (level <= top.diamondLevel || player.carMaxLvl >= ALL_FOR_SALE_LEVEL) {
       return { kind: 2, price: gun.diamondPrice + gun.diamondAddPrice * copies };
