@@ -95,8 +95,7 @@ export class UISignDay extends UIBase<typeof UISignDaySkin> {
       const { today } = pages.game.returns;
       const wasOpen = pages.game.data.CanSign();
       this.take(times, this.pour());
-      if (!this.isOpen) return;
-      this.UpdateView();
+      if (this.isOpen) this.UpdateView();
       if (!wasOpen) return;
       const { desc, picture, count } = today;
       pages.game.ui.UIAlert.Show(desc, picture, count * times);
