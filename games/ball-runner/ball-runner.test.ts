@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest';
 import { soakMinutes, soakSeed } from '#engine/headless/soak';
-import { seeded } from '#engine/seams/random';
+import { type Random, seeded } from '#engine/seams/random';
 import { MemoryStorage } from '#engine/seams/storage';
 import { letChildPlay } from '#kit/testing/child';
+import type { EndOfVideo } from '#kit/testing/test-host';
 import { TestPortal } from '#kit/testing/test-portal';
 import type { Watch } from '#kit/testing/watch';
 import type { BallRunner } from './ball-runner';
@@ -11,6 +12,7 @@ import { ResConfigData } from './tables/res-config-data';
 import { goesOn, lookAt } from './testing/all-is-well';
 import { newGame } from './testing/by-hand';
 import { Pilot } from './testing/pilot';
+import { purses } from './testing/purses';
 
 const MINUTE = 3600;
 const HOUR = 3_600_000;
@@ -88,10 +90,19 @@ function visit(storage: MemoryStorage, seed: number, now: number, videos: boolea
   };
   const takeOver = (): void => goesOn(engine, game);
   /** Every third half minute the host is slow, and the next run may have begun when a video ends. */
-  const answerSome = (): void => {
-    if (Math.floor(engine.steps / 1800) % 3 < 2) portal.answerSome(random);
+  const answerSome = (_: Random, end: EndOfVideo): void => {
+    if (Math.floor(engine.steps / 1800) % 3 < 2) portal.answerSome(random, end);
   };
-  letChildPlay(steps, { engine, page: game, random, videos: { answerSome }, act, look, takeOver });
+  letChildPlay(steps, {
+    engine,
+    page: game,
+    random,
+    videos: { answerSome },
+    act,
+    look,
+    takeOver,
+    moneys: purses(game),
+  });
   expect(notes.filter((note) => !/^UI已经|is missing$/.test(note))).toEqual([]);
   return { steps, seen, now: engine.clock.now(), had: { best, ...belongings(game) } };
 }

@@ -16,6 +16,7 @@ import { belongings } from './testing/belongings';
 import { Newcomer } from './testing/newcomer';
 import { openedPage, page, site } from './testing/opened-page';
 import { progress } from './testing/page-states';
+import { purses } from './testing/purses';
 import { Savings } from './testing/savings';
 import { SmallGardener } from './testing/small-gardener';
 import { SteppedGame, saved } from './testing/stepped-game';
@@ -235,7 +236,9 @@ it('shows the bin into which a hint leads, and hides it after a short tap on a p
   expect(top()).toBe(before);
 });
 
-const rich = { level: 3, plants: { 0: 5, 3: 4, 7: 4, 12: 5 }, player: { coinAmount: 1e6, maxPlantLevel: 5 } };
+/** The button soon sells another plant, as it does ever again from now on. */
+const bought = { maxPlantLevel: 9, plantsCount: { 2: 10 } };
+const rich = { level: 8, plants: { 0: 8, 3: 7, 7: 6, 12: 8 }, player: { ...bought, coinAmount: 1e6 } };
 const known = { lotteryCount: 40, redMoney: 3, welfare: { count: 5, progress: 60 }, getawardtime: 6, gemAmount: 5000 };
 /** Both batteries are at work. */
 const late = {
@@ -274,7 +277,7 @@ it.each([0, 1, 2])('remembers everything, whatever a child does (save %i)', asyn
     const next = new SteppedGame({ storage: storage.copy(), now: engine.clock.now() });
     expect(belongings(next.game)).toEqual(belongings(game));
   };
-  letChildPlay(soakMinutes * 3600, { engine, page, random, videos, act, look, takeOver, close });
+  letChildPlay(soakMinutes * 3600, { engine, page, random, videos, act, look, takeOver, close, moneys: purses(game) });
   // The taps have got about.
   expect(merges + seen.size).toBeGreaterThan(4);
   expect(errors.filter((error) => !`${error}`.includes('sound'))).toEqual([]);

@@ -11,6 +11,7 @@ import { payWhatIsOwed } from './player/pay-reward';
 import { goesOn, lookAt } from './testing/all-is-well';
 import { Newcomer } from './testing/newcomer';
 import { playedGame, TablesOnly } from './testing/played-game';
+import { purses } from './testing/purses';
 import { settle } from './testing/settle';
 
 it('does not start without its first pictures: the page then offers another try', async () => {
@@ -141,7 +142,7 @@ async function childPlays(seed: number, steps: number, options: Partial<Headless
     return true;
   };
   const takeOver = (): void => goesOn(engine, game);
-  letChildPlay(steps, { engine, page: game, random: seeded(seed), videos, act, look, takeOver });
+  letChildPlay(steps, { engine, page: game, random: seeded(seed), videos, act, look, takeOver, moneys: purses(game) });
   expect(errors).toEqual([]);
   return { engine, game };
 }

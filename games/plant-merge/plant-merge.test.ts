@@ -17,6 +17,7 @@ import { goesOn, lookAt } from './testing/all-is-well';
 import { openedPage } from './testing/opened-page';
 import { progress } from './testing/page-states';
 import { Player } from './testing/player';
+import { purses } from './testing/purses';
 import { SteppedGame } from './testing/stepped-game';
 
 /** For half of each minute the child does as it has seen others do, once in 0.7 s. */
@@ -86,6 +87,7 @@ it.each([
     look,
     takeOver: () => goesOn(engine, game),
     close,
+    moneys: purses(game),
   };
   letChildPlay(soakMinutes * 3600, videos ? { ...playground, videos: portal } : playground);
   expect(errors).toEqual([]);

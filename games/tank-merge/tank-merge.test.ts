@@ -13,6 +13,7 @@ import { goesOn, lookAt } from './testing/all-is-well';
 import { Newcomer } from './testing/newcomer';
 import { openedPage } from './testing/opened-page';
 import { Player } from './testing/player';
+import { purses } from './testing/purses';
 import { SteppedGame } from './testing/stepped-game';
 
 /** What the player would miss. What is on its way is his already. */
@@ -147,6 +148,16 @@ it.each([
   const close = (): void => {
     if (!record.isHeld) expect(belongings(restarted(storage, engine.clock))).toEqual(belongings(game));
   };
-  letChildPlay(soakMinutes * 3600, { engine, page, random, videos: portal, act, look, takeOver, close });
+  letChildPlay(soakMinutes * 3600, {
+    engine,
+    page,
+    random,
+    videos: portal,
+    act,
+    look,
+    takeOver,
+    close,
+    moneys: purses(game),
+  });
   expect([errors, record.isHeld]).toEqual([[], false]);
 });

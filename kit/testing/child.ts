@@ -3,6 +3,8 @@ import type { Headless } from '#engine/headless';
 import { RandomTaps } from '#engine/headless/random-taps';
 import type { Random } from '#engine/seams/random';
 import { coveredByHost } from './host-corner';
+import { type Money, Shown } from './shown';
+import type { EndOfVideo } from './test-host';
 import { Watch } from './watch';
 
 const WATCH_EVERY = 90;
@@ -26,7 +28,9 @@ export interface Playground {
   readonly page: Pick<Game, 'hide' | 'comeBack'>;
   readonly random: Random;
   /** The host's videos: they end late, twice or never. */
-  readonly videos?: { answerSome(random: Random): void };
+  readonly videos?: { answerSome(random: Random, end: EndOfVideo): void };
+  /** What the child pays with: every price and every gain has to be what is shown. */
+  readonly moneys: readonly Money[];
   /** Now and then the child knows what it wants: true if it has done that. */
   readonly act?: () => boolean;
   /** Once a second: whether everything is where it may be, and goes on. */
@@ -39,7 +43,8 @@ export interface Playground {
 
 /** A small child taps and drags everywhere, watches videos or leaves them, and puts the phone away at any moment. */
 export function letChildPlay(steps: number, playground: Playground): void {
-  const { engine, page, random, videos, act, look, takeOver, close } = playground;
+  const { engine, page, random, videos, act, look, takeOver, close, moneys } = playground;
+  const shown = new Shown(engine, moneys);
   const taps = new RandomTaps(engine, random);
   const watch = new Watch();
   const leaveFor = (ms: number): void => {
@@ -54,10 +59,11 @@ export function letChildPlay(steps: number, playground: Playground): void {
       engine.stage.fit(width, height);
     }
     if (!act?.()) taps.play();
-    if (step % WATCH_EVERY === 0) videos?.answerSome(random);
+    if (step % WATCH_EVERY === 0) videos?.answerSome(random, (close) => shown.videoEnds(close));
     if (random() < 1 / LEAVE_EVERY) leaveFor(random() ** 4 * DAYS_MS);
     engine.step();
     try {
+      shown.check();
       if (step % LOOK_EVERY === 0) {
         look?.(watch);
         const covered = coveredByHost(engine);

@@ -1,4 +1,5 @@
 import type { Random } from '#engine/seams/random';
+import type { EndOfVideo } from './test-host';
 
 /** A portal that plays every video for as long as a test wants. */
 export class TestPortal implements PortalApi {
@@ -23,11 +24,12 @@ export class TestPortal implements PortalApi {
   }
 
   /** Videos end, fail, end twice or long ago, and sometimes there are none. */
-  answerSome(random: Random): void {
+  answerSome(random: Random, end: EndOfVideo = (close) => close()): void {
     this.hasVideos = random() < 0.8;
     const request = this.asked.length - 1 - Math.floor(2 * random());
-    this.answer(random() < 0.7 ? 10001 : 10010, request);
-    if (random() < 0.3) this.answer(10001, request);
+    const code = random() < 0.7 ? 10001 : 10010;
+    end(() => this.answer(code, request));
+    if (random() < 0.3) end(() => this.answer(10001, request));
   }
 
   /** Ends the last video, or an earlier one. */

@@ -29,6 +29,7 @@ export class GreenThumb {
     private readonly game: FlowerDefence,
     /** Asks for coins where they run out. */
     private readonly asks = false,
+    private readonly buy: () => void = () => game.buying.buy(),
   ) {
     // Beside a battery a plant works it; the simple player only shoots.
     this.reach = game.board.plantMap.map((plot) => (plot.index >= GameDef.Special_Map_Index1 ? 0 : reachOf(plot)));
@@ -39,7 +40,7 @@ export class GreenThumb {
     const { board, buying, gameMgr, player } = this.game;
     if (this.merge() || this.arrange()) return;
     if (gameMgr.CheckHasEmptyGround()) {
-      if (player.Coin >= buying.price || this.asks) buying.buy();
+      if (player.Coin >= buying.price || this.asks) this.buy();
       return;
     }
     const [lowest] = this.plants.sort((a, b) => a.level - b.level);

@@ -20,7 +20,7 @@ export class SmallGardener {
     private readonly game: FlowerDefence,
     private readonly random: Random,
   ) {
-    this.thumb = new GreenThumb(game);
+    this.thumb = new GreenThumb(game, false, () => engine.drive.tap('btn_BuyPlant'));
   }
 
   /** Whether it has played well in this step. */
