@@ -38,6 +38,6 @@ export class Purse extends Screen<typeof purse> {
   private refresh(): void {
     const { gold, diamond } = this.gameData;
     this.parts['purse/goldTxt'].text = decimalFormat(gold);
-    this.parts['purse/diamondTxt'].text = diamond.toFixed();
+    this.parts['purse/diamondTxt'].text = decimalFormat(diamond);
   }
 }
