@@ -10,6 +10,8 @@ export interface Gain {
   /** How many icons fly. */
   readonly count: number;
   readonly scale?: number;
+  /** They shrink to this share of it as they go in. */
+  readonly shrink?: number;
   /** What they burst around first, counted from there. */
   readonly offset?: PointData;
   /** As each of them arrives. */
@@ -23,8 +25,6 @@ const SPREAD = 60;
 const FLIGHT_MS = 500;
 /** Each of them leaves so much later than the one before. */
 const APART_MS = 50;
-/** They shrink as they go in. */
-const END = 0.7;
 /** Turned by this from one to the next, any number of things spreads evenly over a disc. */
 const GOLDEN = 2.4;
 
@@ -33,7 +33,7 @@ export function flyTo(
   { files, motion, tweens }: Clockwork,
   layer: Container,
   counter: Area,
-  { icon, from, count, scale = 1, offset = { x: 0, y: 0 }, each, done }: Gain,
+  { icon, from, count, scale = 1, shrink = 0.7, offset = { x: 0, y: 0 }, each, done }: Gain,
 ): void {
   const start = from instanceof Container ? middleOf(from, layer) : from;
   const end = middleOf(counter, layer);
@@ -58,7 +58,7 @@ export function flyTo(
     const aside = { x: start.x + offset.x + far * Math.cos(turn), y: start.y + offset.y + far * Math.sin(turn) };
     tweens.to(sprite, aside, BURST_MS, { ease: 'cubicOut' });
     const flight = { delay: BURST_MS + APART_MS * i, ease: 'backIn' } as const;
-    tweens.to(sprite.scale, { x: scale * END, y: scale * END }, FLIGHT_MS, { ...flight, owner: sprite });
+    tweens.to(sprite.scale, { x: scale * shrink, y: scale * shrink }, FLIGHT_MS, { ...flight, owner: sprite });
     tweens.to(sprite, end, FLIGHT_MS, {
       ...flight,
       done: () => {

@@ -26,7 +26,7 @@ const tipLook: ToastLook = {
 
 const looks = {
   gold: { icon: 'icon/coin', scale: 0.6 },
-  diamond: { icon: 'icon/diamond', scale: 0.8 },
+  diamond: { icon: 'icon/diamond', scale: 0.8, shrink: 1 },
 } as const;
 
 /** Short messages in the middle, and coins on their way to the counters. */
