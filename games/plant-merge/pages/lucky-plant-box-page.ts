@@ -1,14 +1,15 @@
 import type { Engine } from '#engine/engine';
 import type { LuckyPlantBoxDialog } from '../rules/dialogs/lucky-plant-box-dialog';
 import { MomentPage, things } from './moment-page';
-import { leaf } from './pieces';
+import { badges, leaf } from './pieces';
 
 const pot = things([
   { k: 'img', id: 'img_plantPic', whole: 'foot', large: /tur/, box: { cx: 0, cy: -60, w: 250, h: 250 } },
   { k: 'img', src: 'page/flowerpot', box: { cx: 0, cy: 128, w: 260, h: 210 } },
   {
     k: 'img',
-    src: 'ui/badge-gold',
+    id: 'lvBg',
+    src: 'ui/badge-blue',
     box: { cx: 0, cy: 140, w: 84, h: 84 },
     kids: [{ k: 'num', id: 'lvClip', size: 42, box: { cx: 0, cy: -2 } }],
   },
@@ -28,7 +29,8 @@ export class LuckyPlantBoxPage extends MomentPage<LuckyPlantBoxDialog, typeof po
         : { label: '免费领取', act: () => dialog.onFree() },
     });
     this.parts.img_plantPic.src = `plant/${cfg.pic}`;
-    this.parts.lvClip.text = `${cfg.level}`;
+    this.parts.lvBg.src = badges[cfg.type];
+    this.parts['lvBg/lvClip'].text = `${cfg.level}`;
     this.parts.txt_plantName.text = cfg.name;
   }
 
