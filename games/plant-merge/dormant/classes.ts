@@ -30,7 +30,7 @@ import { joinOperators } from './operators';
 import { playerRules } from './player-rules';
 import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
-import { logLines, Settings } from './settings';
+import { logLines, Settings, storedText } from './settings';
 import { viewsByName } from './views-by-name';
 
 /** The record with its fields and all rules that change it: `GameData.buyPlant(plant)`. */
@@ -81,7 +81,7 @@ const unused = (game: PlantMerge) => ({
   HostPlatform,
   ImgAni,
   LocalStorageData: {
-    load: (key: string) => game.engine.storage.get(key),
+    load: (key: string) => storedText(game.engine.storage, key),
     save: (key: string, value: string) => game.engine.storage.set(key, value),
   },
   Log: {
@@ -93,7 +93,6 @@ const unused = (game: PlantMerge) => ({
       for (const line of logLines(values)) game.engine.log.error(line);
     },
   },
-  MonsterAniName,
   ResConfig,
   createChildBullet,
 });
@@ -119,6 +118,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       ...Constant,
       BuffType: { ...BuffType, GoldTimes3: 3 },
       MonsterType: { ...MonsterType, Monster10: 10, Monster11: 11, Monster12: 12 },
+      MonsterAniName,
     },
     GameConfig,
     MathEx: {

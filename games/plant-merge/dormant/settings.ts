@@ -5,6 +5,12 @@ const KEY = 'setting';
 
 type Values = Record<string, unknown>;
 
+/** Nothing where there is none, or where a careless caller has stored that. */
+export function storedText(storage: Storage, key: string): string | undefined {
+  const text = storage.get(key);
+  return text === null || text === 'undefined' ? undefined : text;
+}
+
 /** Switches by name. They last as long as the page, unless they are saved. */
 export class Settings {
   private values: Values = {};
@@ -27,13 +33,10 @@ export class Settings {
   }
 
   loadSetting(): void {
-    const text = this.storage.get(KEY);
+    const text = storedText(this.storage, KEY);
     this.log.note(` >>>= load setting: ${text}`);
     try {
-      this.values =
-        text && text !== 'undefined'
-          ? (Object(JSON.parse(text)) as Values)
-          : { music_mute: 0, sound_mute: 0, vibrate: 0 };
+      this.values = text ? (Object(JSON.parse(text)) as Values) : { music_mute: 0, sound_mute: 0, vibrate: 0 };
     } catch (error) {
       this.log.error('XXXX load setting error: ', error);
     }
