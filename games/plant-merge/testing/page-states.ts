@@ -46,7 +46,7 @@ export const late: Readonly<Record<string, string>> = {
   udataCache: JSON.stringify({
     ...record,
     gold: '88800000000000000',
-    diamond: '8888',
+    diamond: '88800',
     guanka: 127,
     zhalanIds: [1, 2, 3, 4, 5, 6],
     useZhaLanId: 6,

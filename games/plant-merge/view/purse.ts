@@ -13,8 +13,8 @@ const purse = page([
     ghost: true,
     box: { l: 0, t: 0, w: 310, h: 76 },
     kids: [
-      counter('goldImg', 'goldTxt', 'icon/coin', { l: 12, t: 14, w: 158, h: 48 }),
-      counter('diamondImg', 'diamondTxt', 'icon/diamond', { l: 180, t: 14, w: 122, h: 48 }),
+      counter('goldImg', 'goldTxt', 'icon/coin', { l: 12, t: 14, w: 150, h: 48 }),
+      counter('diamondImg', 'diamondTxt', 'icon/diamond', { l: 172, t: 14, w: 130, h: 48 }),
     ],
   },
 ]);
