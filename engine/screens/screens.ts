@@ -19,6 +19,7 @@ export class Screens {
   private readonly open = new Map<Screen, Layer>();
   /** Full pages that stand still: nothing can be seen behind them. */
   private readonly covers = new Set<Screen>();
+  private staysDark = false;
 
   constructor(private readonly engine: Engine) {
     const layer = (label: Layer): Container => new Container({ label, isRenderGroup: true });
@@ -40,6 +41,7 @@ export class Screens {
     this.layers[layer].addChild(root);
     this.open.set(screen, layer);
     screen.isOpen = true;
+    if (layer === 'dialog') this.staysDark = false;
     this.darken();
     const cover = (): void => {
       if (screen.isOpen && layer !== 'view') this.covers.add(screen);
@@ -62,6 +64,11 @@ export class Screens {
   /** Hides a screen that won't be shown again, and throws it away once nothing is seen of it. */
   drop(screen: Screen): void {
     this.close(screen, true);
+  }
+
+  /** For dialogs that follow one another after a breath: between them the stage doesn't flash up. */
+  stayDark(): void {
+    this.staysDark = true;
   }
 
   /** All open screens of a layer, from back to front. */
@@ -121,7 +128,7 @@ export class Screens {
   }
 
   private darken(wasHidden = false): void {
-    this.dimming.below(this.in('dialog').at(-1)?.root ?? null, wasHidden);
+    if (!this.staysDark) this.dimming.below(this.in('dialog').at(-1)?.root ?? null, wasHidden);
   }
 
   private fitAll(): void {

@@ -79,6 +79,7 @@ export class PageRewardItem extends PageBase<typeof reward> {
     this.onOk = undefined;
     if (this.pageParamList.length === 0) return;
     // The short wait lets the player see that one thing has ended and another begins.
+    this.game.pages.screens.stayDark();
     this.game.block.showBlock(0.1);
     this.engine.timers.after(this.game, 100, () => this.showNext());
   }
