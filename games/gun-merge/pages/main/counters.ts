@@ -15,6 +15,8 @@ const DOUBLED = '#fff400';
 const SWARM = 6;
 const RISE_MS = 300;
 const FLIGHT_MS = 1500;
+/** Coins and diamonds that are won together would cover each other's numbers: the second ones leave later. */
+const BEHIND_MS = 250;
 /** They are many, and heard one after another. */
 const CLINK = 0.5;
 
@@ -109,6 +111,7 @@ export class Counters {
     const layer = game.pages.screens.layers.top.addChild(letThrough(new Container()));
     const start = from ? from.middleIn(layer) : { x: engine.stage.width / 2, y: engine.stage.height / 2 };
     const count = Math.max(1, Math.min(SWARM, Math.floor(amount)));
+    const delay = RISE_MS + (this.flying.size > 0 ? BEHIND_MS : 0);
     const gain = { counter, left: amount };
     this.flying.set(layer, gain);
     const each = (): void => {
@@ -128,9 +131,9 @@ export class Counters {
       this.land(layer);
     };
     tweens.to(leader.scale, { x: 1, y: 1 }, RISE_MS, { owner: leader });
-    tweens.to(leader.scale, { x: 0.6, y: 0.6 }, FLIGHT_MS, { owner: leader, delay: RISE_MS });
-    tweens.to(leader, { x }, FLIGHT_MS, { delay: RISE_MS });
-    tweens.to(leader, { y }, FLIGHT_MS, { ease: 'cubicIn', delay: RISE_MS, done });
+    tweens.to(leader.scale, { x: 0.6, y: 0.6 }, FLIGHT_MS, { owner: leader, delay });
+    tweens.to(leader, { x }, FLIGHT_MS, { delay });
+    tweens.to(leader, { y }, FLIGHT_MS, { ease: 'cubicIn', delay, done });
     game.purse?.run();
   }
 
