@@ -256,7 +256,7 @@ export const onlinePrizeLayout = columns({
 });
 export type OnlinePrizeRecord = typeof onlinePrizeLayout.blank;
 
-/** Kind 0: not for sale, 1: coins, 2: diamonds. The price isn't rounded. */
+/** Kind 0: not for sale, 1: coins, 2: diamonds. The price is a whole number: what a button shows is what is paid. */
 export interface GunPrice {
   kind: 0 | 1 | 2;
   price: number;
