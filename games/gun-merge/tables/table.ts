@@ -38,7 +38,7 @@ export class LiveTable<R extends object> extends Table<R> {
   }
 }
 
-/** One of the records, each as likely as its weight says; null when there is none. */
+/** One of the records, each as likely as its weight says: the first when none weighs anything, null when there is none. */
 export const drawOne = <R extends { weight: number }>(random: Random, table: Table<R>): R | null => {
   const records = table.getAllConfig();
   return (
@@ -47,6 +47,8 @@ export const drawOne = <R extends { weight: number }>(random: Random, table: Tab
         random,
         records.map(({ weight }) => weight),
       )
-    ] ?? null
+    ] ??
+    records[0] ??
+    null
   );
 };

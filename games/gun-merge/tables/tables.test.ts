@@ -142,7 +142,7 @@ test('a record without weight is never drawn after one that has some', () => {
     return drawOne(() => chance, new Table(writeTable(rows, layout), layout))?.id;
   };
   expect([0, 0.24, 0.26, 0.99].map((chance) => draw(chance, [1, 0, 3]))).toEqual([1, 1, 3, 3]);
-  expect(draw(0.5, [])).toBeUndefined();
+  expect([draw(0.5, [0, 0]), draw(0.5, [])]).toEqual([1, undefined]);
 });
 
 test('enemies that only come out of others can be left out', () => {
