@@ -74,7 +74,7 @@ it('writes the right numbers everywhere', async () => {
     diamondNum: '999',
     characterList: '1,3|2,1',
     petList: '1,4',
-    skillList: '1,10|2,5|3,4',
+    skillList: '1,9|2,5|3,4',
     watchAdCount: '2',
     shareCount: '1',
   });
@@ -95,9 +95,9 @@ it('writes the right numbers everywhere', async () => {
     return [parts.Name.text, parts.Desc1.text, parts.Desc2.text];
   };
   expect([0, 1, 2].map((index) => row('PageSkill', index))).toEqual([
-    ['狂暴 LV.10', '冷却时间：20秒  持续时间：10.0秒', '射速倍数：2.0倍'],
-    ['冰冻 LV.5', '冷却时间：35秒  持续时间：4.0秒', '冻结敌人'],
-    ['轰炸弹 LV.4', '冷却时间：56秒  持续时间：4.4秒', '伤害范围：240'],
+    ['狂暴：双倍射速 LV.9', '冷却时间：21秒  持续时间：9.4秒', '射速倍数：1.9倍'],
+    ['冰冻：冻结敌人 LV.5', '冷却时间：35秒  持续时间：4.0秒', ''],
+    ['轰炸弹：范围轰炸 LV.4', '冷却时间：56秒  持续时间：4.4秒', '伤害范围：240'],
   ]);
   const fox = tables.pet.getConfig(1)!;
   expect(row('PagePet', 0)[2]).toBe(`攻击力：${Math.ceil(35 * 1.2)}  攻击频率：${60 / fox.attackFreq}`);

@@ -19,7 +19,7 @@ export class PageSkill extends UpgradePage {
     const { skill } = tables;
     return {
       id,
-      name: skill.getSkillName(id).split('：')[0]!,
+      name: skill.getSkillName(id),
       icon: skill.getSkillIcon(id),
       level: playerData.getSkillLvl(id),
       maxLevel: skill.getSkillMaxLvl(id),
@@ -37,16 +37,13 @@ export class PageSkill extends UpgradePage {
     if (id === 1) {
       return {
         desc1: times(skill.getSkill1CDTime(), skill.getSkill1Duration()),
-        desc2: `射速倍数：${oneDecimal(skill.getSkill1FireRate())}倍`,
+        desc2: `射速倍数：${skill.getSkill1FireRate().toFixed(1)}倍`,
       };
     }
-    if (id === 2) return { desc1: times(skill.getSkill2CDTime(), skill.getSkill2Duration()), desc2: '冻结敌人' };
+    if (id === 2) return { desc1: times(skill.getSkill2CDTime(), skill.getSkill2Duration()), desc2: '' };
     return {
       desc1: times(skill.getSkill3CDTime(), skill.getSkill3Duration()),
       desc2: `伤害范围：${skill.getSkill3DamageRange()}`,
     };
   }
 }
-
-/** A value halfway between two tenths goes up. */
-const oneDecimal = (value: number): string => (Math.round(value * 10 + 1e-9) / 10).toFixed(1);

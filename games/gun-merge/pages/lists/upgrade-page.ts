@@ -28,7 +28,8 @@ const upgradeRow = layout({
         { k: 'txt', id: 'TextClickTip', size: 22, face: 'plain', box: { cx: 0, b: 8 } },
       ],
     },
-    { k: 'txt', id: 'Name', size: 29, ...paper, box: { l: 144, t: 12, w: 220 } },
+    // Skills have longer names, and no stars beside them.
+    { k: 'txt', id: 'Name', size: 29, ...paper, box: { l: 144, t: 12, w: 320 } },
     { k: 'txt', id: 'Desc1', size: 21, face: 'plain', ...paper, box: { l: 144, t: 48, w: 320 } },
     { k: 'txt', id: 'Desc2', size: 21, face: 'plain', ...paper, box: { l: 144, t: 74, w: 320 } },
     ...starNames.map(star),
