@@ -72,7 +72,7 @@ it('writes the right numbers everywhere', async () => {
     gunList: '8,0|8,1|',
     coinNum: '1234567',
     diamondNum: '999',
-    characterList: '1,3|2,1',
+    characterList: '1,2|2,1',
     petList: '1,4',
     skillList: '1,9|2,5|3,4',
     watchAdCount: '2',
@@ -103,7 +103,10 @@ it('writes the right numbers everywhere', async () => {
   expect(row('PagePet', 0)[2]).toBe(`攻击力：${Math.ceil(35 * 1.2)}  攻击频率：${60 / fox.attackFreq}`);
   const raccoon = pages.page('PagePet').parts['ImgBg/ItemList'].rowAt(1) as UpgradeRow;
   expect(raccoon.parts['ImgUnlock/unlockTip'].text).toBe('看视频3/6次解锁');
-  expect(row('PageCharacter', 1)).toEqual(['小紫 LV.1', '生命：4  速度：185', '闪避：6%']);
+  expect([0, 1].map((index) => row('PageCharacter', index))).toEqual([
+    ['阿橙 LV.2', '生命：4  速度：175', '暴击率：28%'],
+    ['小紫 LV.1', '生命：4  速度：185', '闪避：6%'],
+  ]);
 
   const offline = { amount: 36000, amountText: numberToString(36000), takeDouble: () => {}, takePlain: () => {} };
   screens.offers.showOfflineReward(offline);

@@ -9,6 +9,9 @@ const bonuses = [
   ['critRateAdd', '暴击率'],
 ] as const;
 
+/** Rounded up, but not for the crumbs that sums of fractions leave. */
+const percent = (share: number): number => Math.ceil(100 * share - 1e-9);
+
 /** Joins by checking in, not by luck. */
 const BY_CHECK_IN = 1;
 
@@ -29,7 +32,7 @@ export class PageCharacter extends UpgradePage<AroundBattle> {
       level: playerData.getCharacterLvl(hero.id),
       stars: hero.starCnt,
       desc1: `生命：${hero.hp}  速度：${hero.speed}`,
-      desc2: bonus ? `${bonus[1]}：${Math.ceil(100 * hero[bonus[0]])}%` : hero.desc,
+      desc2: bonus ? `${bonus[1]}：${percent(hero[bonus[0]])}%` : hero.desc,
       inUse: playerData.driverId === hero.id && '正在使用',
       unlockTip: '',
     };
