@@ -71,7 +71,8 @@ export class PageRevive extends PageBase<typeof revive, AroundBattle> {
   /** Counts from five; only then the player may give up. */
   private beginCountDown(): void {
     const { parts, engine } = this;
-    engine.forget(this);
+    engine.timers.clear(this);
+    engine.tweens.clear(parts.ImgRing);
     parts.LabelNo.visible = false;
     parts.ImgRing.visible = true;
     engine.tweens.repeat(parts.ImgRing, { angle: 0 }, { angle: 360 }, 1765, this);
