@@ -86,7 +86,7 @@ export class PageLuckyBonus extends PageBase<typeof box> {
     parts.ImgBonus.y = parts.ImgBonus.rest.y + 5 * Math.sin(3 * this.time);
     const left = Math.max(0, SECONDS - this.time);
     parts.LabelTime.text = `${minutesText(left)}:${twoDigits(Math.floor((left % 1) * 100))}`;
-    parts.LabelTime.scale.set(left < HURRY ? 1 + 0.04 * Math.sin(10 * this.time) : 1);
+    parts.LabelTime.scale.set(1 + 0.04 * Math.sin(10 * Math.max(0, HURRY - left)));
     // Slow fingers get it, too.
     if (left === 0) this.finish();
   }
