@@ -74,7 +74,7 @@ export class PageRandomPrize extends PageBase<typeof wheel> {
     const l = isFree ? 14 : 98;
     parts.ImgGet.move(parts['ImgGet/LabelTxt'], { l, r: 14, t: 12 });
     parts.ImgGet.move(parts['ImgGet/LabelFreeTip'], { l, r: 14, b: 20 });
-    parts.ImgKuang.visible = randomPrizeCnt > 0;
+    parts.ImgKuang.visible = randomPrizeCnt > 0 || this.lotterying;
     const big = lotteryYesBigCnt <= 0 ? '本次必得大奖！' : `${lotteryYesBigCnt}次后必得大奖！`;
     const state = this.lotterying ? '抽奖中...' : isFree ? '可免费抽奖' : '';
     parts['ImgKuang/LabelTime'].text = state;
