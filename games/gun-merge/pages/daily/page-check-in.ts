@@ -18,6 +18,8 @@ const LANDING_MS = 120;
 const ASIDE = 203;
 
 const cells = ['ImgDay1', 'ImgDay2', 'ImgDay3', 'ImgDay4', 'ImgDay5', 'ImgDay6', 'ImgDay7'] as const;
+/** From the seventh check-in on it is always the last one. */
+const cellOf = (number: number): (typeof cells)[number] => cells[Math.min(number, DAYS) - 1]!;
 
 const day = <const I extends string>(id: I, index: number) => {
   const last = index === DAYS - 1;
@@ -148,7 +150,7 @@ export class PageCheckIn extends PageBase<typeof week> {
     const { playerData, tables, engine } = game;
     if (!playerData.hasCheckInReward()) return;
     const number = playerData.totalCheckInDays + 1;
-    const cell = cells[Math.min(number, DAYS) - 1]!;
+    const cell = cellOf(number);
     playerData.playSound('merge', true);
     const { year, month, date } = today(engine.clock);
     if (number === HERO.day) this.giveHero();
@@ -170,7 +172,7 @@ export class PageCheckIn extends PageBase<typeof week> {
   private giveDiamonds(diamonds: number, number: number, times: 1 | 2): void {
     const { playerData, tip, pages } = this.game;
     playerData.addDiamondNum(diamonds, times === 1 ? DIAMOND_FROM.checkIn : DIAMOND_FROM.checkInDoubled, false);
-    pages.page('PageMain').counters.playDiamondFlyEffect(diamonds, this.parts.ImgBg);
+    pages.page('PageMain').counters.playDiamondFlyEffect(diamonds, this.parts[`ImgBg/${cellOf(number)}`]);
     const toast = (): void => tip.showTip(`获得${diamonds}钻石`);
     pages.page('PageRewardItem').showWith(`×${diamonds}`, `s1/signin_${Math.min(number, DAYS)}`, toast, '获得奖励！');
   }
