@@ -49,7 +49,11 @@ export const recipes = {
   dimOut: [['dim', 'alpha', 1, 0, 30, 120, line]],
 
   // What stands at the edges during a fight slides in once the page before has gone.
-  fromLeft: [['part', 'x', -200, 0, 110, 280, back]],
+  fromLeft: [
+    ['part', 'x', -200, 0, 110, 280, back],
+    // A popup is still small when it comes: the stage's edge lies further out.
+    ['part', 'alpha', 0, 1, 110, 60, line],
+  ],
   fromRight: [['part', 'x', 160, 0, 110, 280, back]],
   fromAbove: [['part', 'y', -150, 0, 110, 280, back]],
 
