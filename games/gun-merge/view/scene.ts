@@ -113,6 +113,7 @@ export class Scene implements Effects {
   showGoUpEnemy({ s }: Enemy): void {
     const { animations, timers } = this.engine;
     const soil = this.map.addChild(animations.flipBook('battle/soil', 9));
+    soil.pivot.set(64, 64);
     soil.position.copyFrom(s);
     soil.scale.set(1.7);
     soil.zIndex = GROUND_ZORDER;
