@@ -19,8 +19,8 @@ export class Body extends Place {
   angle = 0;
   /** Below 0 along x it is mirrored. */
   readonly scale: Place;
-  /** The animation, by name or number. It is another object each time that one begins. */
-  clip: { readonly name: string | number; readonly loop: boolean } = { name: 0, loop: true };
+  /** The animation, by name or number, from so many ms on. It is another object each time that one begins. */
+  clip: { readonly name: string | number; readonly loop: boolean; readonly from?: number } = { name: 0, loop: true };
   /** What its shadow follows on the ground; null for none. */
   shadow: Readonly<Point> | null = null;
   isSeen = true;
@@ -35,7 +35,7 @@ export class Body extends Place {
   }
 
   /** Begins an animation, unless it is the one that began last. */
-  play(name: string | number, { loop = true, again = false } = {}): void {
-    if (name !== this.clip.name || again) this.clip = { name, loop };
+  play(name: string | number, { loop = true, again = false, from = 0 } = {}): void {
+    if (name !== this.clip.name || again) this.clip = { name, loop, from };
   }
 }

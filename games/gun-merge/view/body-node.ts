@@ -37,7 +37,7 @@ export class BodyNode<Look extends Figure | Sprite = Figure | Sprite> extends Co
     if (shadow) this.shadow.position.copyFrom(shadow);
     if (clip === this.clip || !(this.look instanceof Figure)) return;
     this.clip = clip;
-    this.look.play(clip.name, { loop: clip.loop, again: true });
+    this.look.play(clip.name, { loop: clip.loop, from: clip.from, again: true });
   }
 
   override destroy(): void {

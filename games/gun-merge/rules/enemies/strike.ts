@@ -16,6 +16,8 @@ const throws: Record<number, Throw> = {
   8: { animation: 'attack', ms: 700, height: 1.1 },
 };
 const FLAME = 5;
+/** Milliseconds after which the arms are down again in all these animations. */
+const RESTED = 1700;
 
 /** Stands within reach of the hero and attacks as often as it can, each kind with its own weapon. */
 export function strike(enemy: Enemy): void {
@@ -24,6 +26,8 @@ export function strike(enemy: Enemy): void {
   enemy.catchHoldTime = 1;
   enemy.moveDelta.put(0, 0);
   if (!thrown && config.bltType !== FLAME) enemy.s.play(enemy.wearsArmour ? 'attack_e' : 'attack');
+  // Back within reach too early, it waits. In its walk it would march on the spot.
+  else if (enemy.attackTime > 0) enemy.s.play(thrown?.animation ?? 'attack', { loop: false, from: RESTED });
   if (enemy.attackTime > 0) return;
   enemy.attackTime = config.attackFreq;
   if (thrown) throwAfter(enemy, thrown);
