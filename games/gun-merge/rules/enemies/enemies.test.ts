@@ -57,6 +57,19 @@ it('walks up, strikes, and waits a second before it follows', () => {
   expect(enemy.s.x).toBeLessThan(x);
 });
 
+it('turns to a hero who runs past it, but not in ice', () => {
+  const game = emptyField();
+  const enemy = come(game, MISSILE_MAN, 150);
+  const facesHeroAt = (x: number): boolean => {
+    game.hero.role.put(x, -100);
+    pass(game, 0.1);
+    return enemy.s.scale.x < 0 === x > enemy.s.x;
+  };
+  expect([facesHeroAt(0), facesHeroAt(300)]).toEqual([true, true]);
+  enemy.ice(1);
+  expect(facesHeroAt(0)).toBe(false);
+});
+
 it('loses its armour at half its health and stands still for it', () => {
   const game = emptyField();
   const enemy = come(game, ARMOURED, 300);

@@ -38,8 +38,9 @@ export function stride({ moveDelta, config, push }: Enemy, dt: number, factor = 
   moveDelta.put(moveDelta.x * way + push.x, moveDelta.y * way + push.y);
 }
 
-/** Looks at the hero. Enemies are drawn facing left. */
-export function faceHero({ s, game, attackPoint, size }: Enemy): void {
+/** Looks at the hero, unless it is frozen. Enemies are drawn facing left. */
+export function faceHero({ s, game, attackPoint, size, iceDuration }: Enemy): void {
+  if (iceDuration > 0) return;
   s.scale.x = game.hero.role.x > attackPoint.x ? -size : size;
 }
 

@@ -1,4 +1,5 @@
 import type { Enemy } from './enemy';
+import { faceHero } from './moves';
 
 /** An attack that winds up before it throws. */
 interface Throw {
@@ -25,6 +26,7 @@ export function strike(enemy: Enemy): void {
   const thrown = throws[config.bltType];
   enemy.catchHoldTime = 1;
   enemy.moveDelta.put(0, 0);
+  faceHero(enemy);
   if (!thrown && config.bltType !== FLAME) enemy.s.play(enemy.wearsArmour ? 'attack_e' : 'attack');
   // Back within reach too early, it waits. In its walk it would march on the spot.
   else if (enemy.attackTime > 0) enemy.s.play(thrown?.animation ?? 'attack', { loop: false, from: RESTED });

@@ -1,5 +1,5 @@
 import type { Behaviour, Enemy } from '../enemy';
-import { stride, walkOn } from '../moves';
+import { faceHero, stride, walkOn } from '../moves';
 
 const WALKING = 0;
 const SPRINTING = 1;
@@ -28,6 +28,7 @@ function blast(enemy: Enemy): void {
   const { game, config, attackPoint } = enemy;
   const { role } = game.hero;
   enemy.catchHoldTime = 1;
+  faceHero(enemy);
   if (enemy.attackState !== BLASTING) {
     enemy.attackState = BLASTING;
     enemy.s.play('attack');
