@@ -69,7 +69,7 @@ export class Announcements {
     return this.layer.addChild(label);
   }
 
-  /** In from the right, a short stop, out to the left. */
+  /** In from the right, a short stop, out to the left, where it fades. */
   private slide(text: string): void {
     const { tweens } = this.engine;
     const banner = this.write(text, { size: 116, shine: ['#ffd83f', '#ff6a1f'] });
@@ -82,6 +82,7 @@ export class Announcements {
       ease: 'cubicIn',
       done: () => this.remove(banner),
     });
+    tweens.to(banner, { alpha: 0 }, 200, { delay: SLIDE_MS - 200 });
   }
 
   private remove(banner: Label): void {
