@@ -1,3 +1,4 @@
+import { Container, Sprite } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import type { UnlockMonsterDialog } from '../rules/dialogs/unlock-monster-dialog';
 import { menuHandle, middleOf } from '../shell/places';
@@ -32,19 +33,22 @@ export class UnlockMonsterPage extends MomentPage<UnlockMonsterDialog, typeof st
     describe(this.parts.descTxt, monster.desc, { size: 27, fill: '#ffffff', strong: '#ffd23f', align: 'center' });
   }
 
-  /** It flies to the side menu, where the bestiary is. */
+  /** It flies to the side menu, where the bestiary is. Its light tells it from those that attack. */
   override closed(): void {
     const { figure } = this.parts.figure;
     if (!figure) return;
-    const { tweens } = this.engine;
+    const { files, tweens } = this.engine;
     // Over this page, and behind any that opens meanwhile.
     const pages = this.root.parent!;
-    const place = pages.toLocal({ x: 0, y: 0 }, figure);
-    pages.addChild(figure);
-    figure.position.copyFrom(place);
-    figure.eventMode = 'none';
-    const flight = { delay: STAYS_MS, ease: 'sineIn', owner: figure } as const;
-    tweens.to(figure, middleOf(menuHandle), FLIES_MS, { ...flight, done: () => figure.destroy({ children: true }) });
-    tweens.to(figure.scale, { x: 0.1, y: 0.1 }, FLIES_MS, flight);
+    const guest = new Container({ eventMode: 'none' });
+    guest.position.copyFrom(pages.toLocal({ x: 0, y: 0 }, figure));
+    figure.position.set(0);
+    const light = new Sprite({ texture: files.picture('main/aura'), anchor: 0.5, y: -100, scale: 3.2, alpha: 0 });
+    guest.addChild(light, figure);
+    pages.addChild(guest);
+    tweens.to(light, { alpha: 1 }, 200);
+    const flight = { delay: STAYS_MS, ease: 'sineIn', owner: guest } as const;
+    tweens.to(guest, middleOf(menuHandle), FLIES_MS, { ...flight, done: () => guest.destroy({ children: true }) });
+    tweens.to(guest.scale, { x: 0.1, y: 0.1 }, FLIES_MS, flight);
   }
 }
