@@ -16,6 +16,7 @@ export function checkHechengBianyi(data: GameData, result: PlantCfg, slot: numbe
   if (!isPlantHeCheng(data, result.id)) return undefined;
   const mutation = percentDraw(game.engine.random, groups(result.bianyi));
   if (mutation !== undefined) {
+    game.reports.add('bianyihecheng');
     const isDue = (): boolean => {
       const { bianyiId, id } = userData.slotPlants[slot]!;
       return id === result.id && bianyiId === mutation;

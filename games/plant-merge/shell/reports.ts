@@ -22,7 +22,6 @@ export const openings: Readonly<Record<string, string>> = {
   'dialog/GuankaWin.scene': 'guankasuccess',
   'dialog/InviteNewPlayer.scene': 'zulianniudianji',
   'dialog/LuckyHecheng.scene': 'luckyhecheng',
-  'dialog/PlantBianyi.scene': 'bianyihecheng',
   'dialog/PlayTips.scene': 'zenmewanjiemian',
   'dialog/Rank.scene': 'paihangjiemian',
   'dialog/Shop.scene': 'shopjiemian',
