@@ -59,6 +59,7 @@ export class TianFuDialog extends Dialog {
     userData.tianfuIds.push(id);
     this.coming = id;
     gameData.upload();
+    layers.changed.send(this);
     // The light runs over all that are left, in any order, and ends on the one that was drawn.
     const stops = [...this.mixed(others), id];
     stops.forEach((stop, index) => {

@@ -23,6 +23,7 @@ const talents = page([
     ]),
   ]),
   main('choujiangBtn', 'gold', '抽取天赋'),
+  main('yaoqingBtn', 'green', '邀请好友'),
   close('closeBtn'),
 ]);
 
@@ -35,6 +36,7 @@ export class TianFuPage extends DialogPage<TianFuDialog, typeof talents> {
     super(engine, dialog, talents);
     const { parts } = this;
     parts.choujiangBtn.onTap(() => (dialog.freeLeft > 0 ? dialog.onFree() : dialog.onInvite()));
+    parts.yaoqingBtn.onTap(() => dialog.game.host.share());
     const { rows } = dialog;
     parts['panel/list'].show(talentCell, rows.length, (cell, index) => this.render(cell.parts, rows[index]!));
     dialog.selected.on(this, (id) => {
@@ -49,9 +51,13 @@ export class TianFuPage extends DialogPage<TianFuDialog, typeof talents> {
 
   override refresh(): void {
     const { freeLeft, hasAll, invitesLeft } = this.dialog;
+    const { choujiangBtn, 'panel/tipsTxt': tips, yaoqingBtn } = this.parts;
     super.refresh();
-    this.parts.choujiangBtn.enabled = !hasAll;
-    this.parts['panel/tipsTxt'].text = hasAll
+    choujiangBtn.enabled = !hasAll;
+    // Until tomorrow only friends bring another draw.
+    choujiangBtn.visible = hasAll || freeLeft > 0 || invitesLeft > 0;
+    yaoqingBtn.visible = !choujiangBtn.visible;
+    tips.text = hasAll
       ? '所有天赋都已获得'
       : freeLeft > 0
         ? '每天可以免费抽取一次'
