@@ -5,20 +5,22 @@ import { faceHero } from './moves';
 interface Throw {
   readonly animation: string;
   readonly ms: number;
+  /** Milliseconds into the animation at which it holds the next thing to throw. */
+  readonly ready: number;
   /** Above the feet, in heights of the hit box. */
   readonly height: number;
 }
 
 /** By the `bltType` of the enemy table. */
 const throws: Record<number, Throw> = {
-  1: { animation: 'attack_2', ms: 920, height: 1.3 },
-  2: { animation: 'attack', ms: 700, height: 1.1 },
-  7: { animation: 'attack', ms: 700, height: 1.1 },
-  8: { animation: 'attack', ms: 700, height: 1.1 },
+  1: { animation: 'attack_2', ms: 920, ready: 3000, height: 1.3 },
+  2: { animation: 'attack', ms: 700, ready: 2300, height: 1.1 },
+  7: { animation: 'attack', ms: 700, ready: 2300, height: 1.1 },
+  8: { animation: 'attack', ms: 700, ready: 2300, height: 1.1 },
 };
 const FLAME = 5;
-/** Milliseconds after which the arms are down again in all these animations. */
-const RESTED = 1700;
+/** Milliseconds after which the fire is out and the mouth shut. */
+const FIRE_OUT = 1000;
 
 /** Stands within reach of the hero and attacks as often as it can, each kind with its own weapon. */
 export function strike(enemy: Enemy): void {
@@ -29,7 +31,8 @@ export function strike(enemy: Enemy): void {
   faceHero(enemy);
   if (!thrown && config.bltType !== FLAME) enemy.s.play(enemy.wearsArmour ? 'attack_e' : 'attack');
   // Back within reach too early, it waits. In its walk it would march on the spot.
-  else if (enemy.attackTime > 0) enemy.s.play(thrown?.animation ?? 'attack', { loop: false, from: RESTED });
+  else if (enemy.attackTime > 0)
+    enemy.s.play(thrown?.animation ?? 'attack', { loop: false, from: thrown?.ready ?? FIRE_OUT });
   if (enemy.attackTime > 0) return;
   enemy.attackTime = config.attackFreq;
   if (thrown) throwAfter(enemy, thrown);
