@@ -7,6 +7,7 @@ const RATE = 3;
 /** Gold that has gathered by itself: once, or three times for a video. Closing the dialog leaves it where it was. */
 export class AwardDialog extends Dialog<[gold: number]> {
   readonly gold = new Amount(this.given[0]);
+  private isTaken = false;
 
   override onOpened(): void {
     this.checkBtnVideo('lixian');
@@ -14,6 +15,7 @@ export class AwardDialog extends Dialog<[gold: number]> {
 
   onGet(): void {
     if (!this.isOpen) return;
+    this.isTaken = true;
     this.game.gameData.addGold(this.gold);
     this.leave();
   }
@@ -21,7 +23,7 @@ export class AwardDialog extends Dialog<[gold: number]> {
   onShare(): void {
     this.watch(() => {
       // The plain gold was taken while the video ran: the rest is still due.
-      payGold(this.game.gameData, this.gold.times(this.isOpen ? RATE : RATE - 1));
+      payGold(this.game.gameData, this.gold.times(this.isTaken ? RATE - 1 : RATE));
       this.leave();
     });
   }
