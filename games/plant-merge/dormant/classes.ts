@@ -177,7 +177,8 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
     SkillButton: scene.skills,
     HttpNet: httpNet,
     DDSDK: { logEvent: game.reports.add.bind(game.reports) },
-    WxSDK: game.wxSDK,
+    // Without a host there is nothing to show or ask: its other calls do nothing, or fail.
+    WxSDK: together(game.wxSDK, HostPlatform.prototype),
     VideoManager: together({ playRewardAd() {}, showBannerAd() {}, hideBannerAd() {} }, videoManager),
     ShareManager: together({ init() {}, toTempFilePathSync() {} }, shareManager),
     game,
