@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { newGame } from '../testing/by-hand';
 import { classesOf } from './classes';
 
@@ -43,4 +43,19 @@ it('gives every part of a running game by its name', () => {
   expect(DiamondControl.blockPosZ).toBe(-110);
   DiamondControl.update(-200);
   expect(DiamondControl.blockPosZ).toBe(-292);
+});
+
+it('tells the end of a video to the last who asked for one, unless that one has given up', () => {
+  const videos: ((result: PortalAdResult) => void)[] = [];
+  vi.stubGlobal('window', { h5api: { playAd: (answer: (typeof videos)[0]) => videos.push(answer) } });
+  // biome-ignore lint/suspicious/noExplicitAny: names from outside
+  const { H5API } = classesOf(newGame().game) as Record<string, any>;
+  const told: string[] = [];
+  for (const name of ['first', 'second'])
+    H5API.playAd(told, ({ code }: PortalAdResult) => told.push(`${name} ${code}`));
+  videos[0]!({ code: 10001, message: '' });
+  H5API.cancelPlayAd();
+  videos[1]!({ code: 10001, message: '' });
+  vi.unstubAllGlobals();
+  expect(told).toEqual(['second 10001']);
 });

@@ -73,22 +73,19 @@ export function classesOf(game: BallRunner): Readonly<Record<string, unknown>> {
   };
 }
 
-/** How often a caller has given up on its video. */
-let cancelled = 0;
+/** Hears what becomes of a video: the last who asked for one, whoever it was played for. */
+let listener: ((result: PortalAdResult) => void) | undefined;
 
 /** The portal as such: a video without a reward of ours, and the player's account. */
 const portal = {
   playAd(caller: unknown, told: (result: PortalAdResult) => void): void {
-    const asked = cancelled;
-    const answer = (result: PortalAdResult): void => {
-      if (asked === cancelled) told.call(caller, result);
-    };
+    listener = told.bind(caller);
     const page = pagePortal();
-    if (page?.playAd) page.playAd(answer);
-    else answer({ code: -1, message: 'error' });
+    if (page?.playAd) page.playAd((result) => listener?.(result));
+    else listener({ code: -1, message: 'error' });
   },
   cancelPlayAd(): void {
-    cancelled += 1;
+    listener = undefined;
   },
   isLogin: () => pagePortal()?.isLogin?.() ?? false,
   login(done: (user: unknown) => void): void {
