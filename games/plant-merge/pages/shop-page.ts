@@ -12,7 +12,8 @@ import type { PlantCfg } from '../tables/rows';
 import { DialogPage } from './dialog-page';
 import { badges, close, dot, fill, frame, page, panel, paper, print } from './pieces';
 
-const SILHOUETTE = '#2b1a45';
+/** Any lighter, and the face would show through. */
+const SILHOUETTE = '#000000';
 const SCROLL_MS = 400;
 const PITCH = 150;
 const LOCK_LEFT = 16;
