@@ -22,6 +22,8 @@ export interface Effects {
   shake(movement: 'quake' | 'jolt'): void;
   /** Slow motion for a great moment. Rules see the same steps. */
   stretch(): void;
+  /** A battle begins: whatever still flares belongs to the demonstration, and often to another ground. */
+  sweep(): void;
 }
 
 const nothing = (): void => {};
@@ -35,4 +37,5 @@ export const noEffects: Effects = {
   showFrost: nothing,
   shake: nothing,
   stretch: nothing,
+  sweep: nothing,
 };

@@ -137,6 +137,7 @@ export class GameManager implements Battle, RunningBattle {
     this.enemies.destroyAllEnemy();
     this.enemyBullets.destroyAllEnemyBullet();
     this.bullets.destroyAllBlt();
+    this.effects.sweep();
     this.resetPet();
   }
 

@@ -123,12 +123,12 @@ export class Scene implements Effects {
 
   /** A flame above the hero's head while he shoots faster. It flickers before it goes out. */
   showRage(seconds: number): void {
-    const { hero } = this.game;
+    const { hero, skills } = this.game;
     const { role } = hero;
     const flame = this.picture('battle/rage', role.x, role.y - FLAME, SKY_ZORDER);
     const each = (way: number): void => {
       flame.position.set(role.x, role.y - FLAME);
-      flame.visible = !hero.isDown;
+      flame.visible = !hero.isDown && skills.skill1Time > 0;
       flame.scale.set(ease.backOut(Math.min(1, (way * seconds) / KINDLING)) + 0.1 * Math.sin(100 * way));
       if (way <= 0.6) return;
       const late = 6 * (1 - (1 - way) / 0.4);
@@ -161,6 +161,11 @@ export class Scene implements Effects {
     engine.timers.after(this, SLOW_MS, () => {
       engine.pace = 1;
     });
+  }
+
+  /** All that flares up lies in the sky. What stays there, such as the hearts, is shown anew in each frame. */
+  sweep(): void {
+    for (const flare of this.map.children) if (flare.zIndex >= SKY_ZORDER) flare.visible = false;
   }
 
   /** Scale and alpha go up and down, each way in half a second, until the node is destroyed or its tweens are cleared. */
