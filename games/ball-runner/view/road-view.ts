@@ -73,7 +73,9 @@ export class RoadView {
     this.roadside.step(ms);
     this.balls.step(ms);
     this.jolt.step(ms, this.race);
-    this.speedLines.step(ms, this.race.wind + PUSH_LINES * this.jolt.push);
+    // A crash ends the rush at once.
+    const { player, wind } = this.race;
+    this.speedLines.step(ms, player.shown ? wind + PUSH_LINES * this.jolt.push : 0);
     this.burstBalls();
     this.drops.step(ms);
     this.waves.step(ms, this.race);
