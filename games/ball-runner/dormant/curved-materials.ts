@@ -12,7 +12,8 @@ const vertex = /* glsl */ `
     at = uv;
     eye = viewMatrix * world;
     gl_Position = projectionMatrix * eye;
-    gl_Position += bend * pow(gl_Position.z / bendDistance, 2.0);
+    float away = gl_Position.z / bendDistance;
+    gl_Position += bend * away * away;
     colour = tint;
     #ifdef LIGHT
       vec3 side = normalize(mat3(modelMatrix) * normal);
@@ -144,7 +145,8 @@ const trailVertex = /* glsl */ `
     at = uv;
     colour = mainColor;
     colour.a *= 1.0 - clamp((time - born) / lifetime, 0.0, 1.0);
-    gl_Position = projectionMatrix * (eye + qOffset * pow(eye.z / dist, 2.0));
+    float away = eye.z / dist;
+    gl_Position = projectionMatrix * (eye + qOffset * away * away);
   }
 `;
 
