@@ -5,7 +5,7 @@ import type { CongratulationOpenParam } from '../player/congratulation-open-para
 import type { StorageData } from '../player/storage-data';
 import { EnumAward } from '../shell/enums';
 import { SoundDefine } from '../shell/sound-define';
-import { awardLook, CYAN, double, frame, gold, mainBox, moment, page, rays, worded } from './pieces';
+import { awardLook, CYAN, double, frame, gold, mainBox, moment, page, rays } from './pieces';
 import { turnLight } from './widgets/key-frames';
 import { WinRibbon } from './widgets/win-ribbon';
 
@@ -31,7 +31,25 @@ const CongratulationsUI = page([
       { k: 'txt', text: '炫耀一下', size: 44, box: { l: 96, r: 24, cy: -6 } },
     ],
   },
-  worded('btnGet', 'gold', mainBox(430), { id: 'tfNormalGet', text: '领取奖励', size: 62 }),
+  {
+    k: 'btn',
+    id: 'btnGet',
+    skin: 'gold',
+    box: mainBox(430),
+    kids: [
+      { k: 'txt', id: 'tfNormalGet', text: '领取奖励', size: 62, box: { l: 24, r: 24, cy: -6 } },
+      {
+        k: 'grp',
+        id: 'boxNum',
+        hidden: true,
+        box: { cx: 0, cy: 28, w: 160, h: 46 },
+        kids: [
+          { k: 'num', id: 'tfNum', size: 38, align: 'right', box: { l: 0, cy: 0, w: 96 } },
+          { k: 'img', id: 'imgDiam', src: 'icon/diamond', box: { r: 14, cy: 0, w: 46, h: 46 } },
+        ],
+      },
+    ],
+  },
 ]);
 
 /** Hands over an award: diamonds, once or twice as many for a video, or something to wear. */
@@ -69,6 +87,12 @@ export class CongratulationsControl extends Screen<typeof CongratulationsUI> {
     parts.imgItem.visible = isLarge;
     parts.imgType.visible = parts.tfAwardParam.visible = !isLarge;
     parts['btnMoreGet/tfMoreNum'].text = String(2 * param);
+    if (goodsType === EnumAward.Diamond) {
+      parts['btnGet/boxNum'].visible = true;
+      parts['btnGet/boxNum/tfNum'].text = String(param);
+      // The amount takes the lower half of the button.
+      parts.btnGet.move(parts['btnGet/tfNormalGet'], { cy: -32, w: 220 });
+    }
     this.engine.motion.play('popupIn', { prize });
   }
 
