@@ -102,6 +102,8 @@ export class SignControl extends Screen<typeof SignAwardUI> {
     parts['btnDay/imgGet'].visible = index < taken;
     parts['btnDay/imgBg'].src = index === taken ? 'night/card-gold' : 'night/card-off';
     parts['btnDay/imgAward'].alpha = index < taken ? 0.6 : 1;
+    // The other days don't answer to a finger.
+    parts.btnDay.enabled = index === taken;
     if (index !== taken) return;
     parts['btnDay/imgClaim'].visible = true;
     if (!isLast) {
