@@ -286,15 +286,18 @@ describe('offers after a run', () => {
   });
 
   it.each([
+    [6, 400, '专业赛球手'],
     [12, 200, '专业赛球手'],
     [120, 10, '业余赛球手'],
-  ])('pay for taps every %i steps', (every, diamonds, title) => {
+  ])('pay for taps every %i steps from the first moment on', (every, diamonds, title) => {
     const { game, engine, step } = newGame();
     game.uiCenter.openUI('Faker');
-    step(20);
+    step();
+    const { x, y, width, height } = engine.drive.find('btnAccelerate')!;
+    const finger = { id: 1, x: x + width / 2, y: y + height / 2 };
     const start = engine.steps;
     while (game.uiCenter.isOpen('Faker') && engine.steps - start < 1200) {
-      engine.drive.tap('btnAccelerate');
+      for (const kind of ['down', 'up'] as const) engine.touches.report({ kind, ...finger });
       step(every);
     }
     expect([game.awards.param, game.awards.title]).toEqual([diamonds, title]);

@@ -13,6 +13,8 @@ const VIEW = { x: 0, y: 600, w: 750, h: 1040 };
 const GAUGE = { w: 324, h: 118 };
 const REST_SPEED = 2;
 const TOP_SPEED = 100;
+/** A new screen takes no taps for so long: the clock waits for the first that counts. */
+const CLOCK_WAITS_MS = 350;
 /** The game ends after so long at any speed. */
 const LONGEST_MS = 15_000;
 /** A thumb that taps like mad doesn't stop at once. From then on it has as long again as with any new screen. */
@@ -75,7 +77,12 @@ export class FakerControl extends Screen<typeof FakerUI> {
     this.record.fakerCount += 1;
     this.ballStage.show(this.preview, this.parts.boxBall);
     this.setProgress();
-    this.engine.timers.everySteps(this, 1, () => this.onLoop());
+    this.countTime(0);
+    const { timers } = this.engine;
+    timers.everySteps(this, 1, () => this.onLoop());
+    timers.after(this, CLOCK_WAITS_MS, () => {
+      timers.everySteps(this, 1, () => this.countTime(this.engine.lastMs));
+    });
   }
 
   private onLoop(): void {
@@ -85,9 +92,12 @@ export class FakerControl extends Screen<typeof FakerUI> {
     camera.z = ball.z + 3;
     this.preview.trailMs = Math.max(200, this.speed * 10);
     this.speed = Math.max(REST_SPEED, this.speed - 0.5);
-    this.passed += this.engine.lastMs;
-    this.parts.tfTimes.text = timeToString(Math.floor(this.passed));
     this.setProgress();
+  }
+
+  private countTime(ms: number): void {
+    this.passed += ms;
+    this.parts.tfTimes.text = timeToString(Math.floor(this.passed));
     if (this.passed >= LONGEST_MS) this.runOver();
   }
 
