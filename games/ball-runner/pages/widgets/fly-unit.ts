@@ -5,6 +5,9 @@ import type { Engine } from '#engine/engine';
 export const EnumFlyer = { Diamond: 'icon/diamond', Prop: 'run/diamond' } as const;
 export type EnumFlyer = (typeof EnumFlyer)[keyof typeof EnumFlyer];
 
+/** Small ones are as large as that on their counter. */
+const SIZE: Readonly<Record<EnumFlyer, number>> = { [EnumFlyer.Diamond]: 0.76, [EnumFlyer.Prop]: 1 };
+
 const TURN = 0.1;
 
 export interface Flight {
@@ -26,7 +29,7 @@ export class FlyUnit extends Sprite {
     flyer: EnumFlyer,
     layer: Container,
   ) {
-    super({ texture: engine.files.picture(flyer), anchor: 0.5 });
+    super({ texture: engine.files.picture(flyer), anchor: 0.5, scale: SIZE[flyer] });
     this.eventMode = 'none';
     layer.addChild(this);
   }
@@ -37,22 +40,26 @@ export class FlyUnit extends Sprite {
     const middle = offset ? { x: start.x + offset.x, y: start.y + offset.y } : { x: 2 * start.x, y: 2 * start.y };
     const curve = (): void => this.curve(start, middle, end, 800 * pace, done);
     if (offset) this.engine.tweens.to(this, { ...middle }, 200 * pace, { ease: 'quartIn', done: curve });
-    else curve();
+    else {
+      // It turns up edge first. One that darts is in full view already.
+      this.scale.x = 0;
+      curve();
+    }
   }
 
   private curve(start: PointData, middle: PointData, end: PointData, ms: number, done: () => void): void {
     const from = { x: this.x, y: this.y };
     const control = controlPoint(start, middle, end, this.engine.stage.width);
     const flight = { factor: 0 };
-    this.scale.x = 0;
+    const { scale } = this;
     this.engine.tweens.to(flight, { factor: 1 }, ms, {
       ease: 'quadIn',
       owner: this,
       each: () => {
         this.x = onCurve(from.x, control.x, end.x, flight.factor);
         this.y = onCurve(from.y, control.y, end.y, flight.factor);
-        if (Math.abs(this.scale.x) >= 1) this.turning = -this.turning;
-        this.scale.x += this.turning;
+        if (Math.abs(scale.x) >= scale.y) this.turning = -TURN * Math.sign(scale.x);
+        scale.x += this.turning;
       },
       done: () => {
         this.destroy();
