@@ -29,6 +29,8 @@ const EDGE = 14;
 
 /** The smallest thing that a thumb hits for sure. */
 const THUMB = 72;
+/** A held button is so much larger to the finger: it has shrunk below it, and would slip away at its edges. */
+const GRIP = 1.1;
 
 /** Shrinks below the finger and acts when the finger lifts on it. */
 export class Button extends Area {
@@ -65,6 +67,8 @@ export class Button extends Area {
     }
     onTouch(this, {
       press: ({ isBlind }) => !isBlind && this.press(true),
+      // Lifting elsewhere does nothing, and it shows.
+      move: (touch) => this.held && touch.over() !== this && this.press(false),
       release: () => this.press(false),
       cancel: () => this.press(false),
       tap: (touch) => {
@@ -117,8 +121,9 @@ export class Button extends Area {
   }
 
   override takeTouches(): void {
-    const wide = Math.max(THUMB, this.wide);
-    const high = Math.max(THUMB, this.high);
+    const grip = this.held ? GRIP : 1;
+    const wide = grip * Math.max(THUMB, this.wide);
+    const high = grip * Math.max(THUMB, this.high);
     this.ground = new Rectangle((this.wide - wide) / 2, (this.high - high) / 2, wide, high);
   }
 
@@ -141,6 +146,7 @@ export class Button extends Area {
   private press(down: boolean): void {
     if (down ? !this.usable : !this.held) return;
     this.held = down;
+    this.takeTouches();
     if (down && this.soundsOnPress) this.engine.click();
     this.showFace(down);
     this.engine.motion.play(down ? 'press' : 'release', { button: this });
