@@ -7,7 +7,7 @@ import type { fui_cpt_marquee } from '../components/marquee';
 const SPEED = 200;
 const marks = /\[.*?\]/g;
 
-/** One line after the other runs from right to left. Nothing is there in between. */
+/** One line after the other runs from right to left. Without one nothing is there. */
 export class Marquee {
   private readonly waiting: string[] = [];
   private length = 0;
@@ -28,13 +28,13 @@ export class Marquee {
   private move(distance: number): void {
     const { bar } = this;
     const { label_text } = bar.cpt;
-    if (!bar.visible) {
-      const next = this.waiting.shift();
-      if (next) this.begin(next);
-      return;
+    if (bar.visible) {
+      label_text.x -= distance;
+      if (label_text.x - label_text.rest.x > -this.length) return;
     }
-    label_text.x -= distance;
-    bar.visible = label_text.x - label_text.rest.x > -this.length;
+    const next = this.waiting.shift();
+    bar.visible = next !== undefined;
+    if (next) this.begin(next);
   }
 
   private begin(text: string): void {
@@ -45,6 +45,5 @@ export class Marquee {
     cpt.label_text.text = text;
     cpt.label_text.x = cpt.label_text.rest.x + cpt.wide;
     this.window.clear().rect(0, 0, cpt.wide, cpt.high).fill('#ffffff');
-    bar.visible = true;
   }
 }
