@@ -70,7 +70,8 @@ export class Festivals {
     const { levelPackets, lottery, plantPackets, rain, signIn } = welfare;
     const hasWon = gameMgr.level > 1;
     const hasGift = !income.getHasGetDailyColReward() && common.platform.ShowInBy(SceneID_WX.COLLECT);
-    btn_fallred.visible = place.visible = btn_More.visible = hasWon;
+    btn_fallred.visible = btn_More.visible = hasWon;
+    place.visible = hasWon && plantPackets.hasNext;
     btn_fallred.c1.page = Number(rain.left === 0);
     btn_fallred.label_text.text = `今日免费${rain.left}次`;
     label_plantred.text = `${plantPackets.nextLevel}级可领取`;

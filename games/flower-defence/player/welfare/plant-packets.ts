@@ -22,6 +22,11 @@ export class PlantPackets {
     return Math.max(3, this.plantRedLevel || this.parts.player.GetMaxUnlockPlantLevel() + 1);
   }
 
+  /** After the last plant there is none. */
+  get hasNext(): boolean {
+    return this.getPlantRedCount(this.nextLevel) > 0;
+  }
+
   getPlantRedCount(level: number): number {
     return this.parts.config.GetPlantConfigByLevel(level)?.Money ?? 0;
   }

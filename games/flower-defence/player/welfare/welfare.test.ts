@@ -57,6 +57,10 @@ it('pays a packet for each plant from the third on', () => {
     ['获得2元', '获得0.8元', '当前不可领取'],
   ]);
   expect(start({ maxPlantLevel: 2 }).game.welfare.plantPackets.plantRedLevel).toBe(0);
+  const last = start({ maxPlantLevel: 64, plant_redPacket: Array.from({ length: 63 }, (_, i) => i + 1) });
+  const before = last.game.welfare.plantPackets.hasNext;
+  last.game.welfare.plantPackets.take();
+  expect([before, last.game.welfare.plantPackets.hasNext]).toEqual([true, false]);
 });
 
 describe('fairies', () => {
