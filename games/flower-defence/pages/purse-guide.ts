@@ -9,8 +9,8 @@ import type { GuideMgr } from '../rules/lessons/guide-mgr';
 
 /** From so many yuan on there is something to see. */
 const SHOW_GUIDE_PRICE = 0.03;
-/** Windows that waited open first. */
-const CALM_MS = 700;
+/** Packets have flown home by then, and windows that waited are open. */
+const CALM_MS = 1300;
 
 /** Once in a player's life: where red packets go. The battle waits: in the dark nobody could defend the house. */
 export class PurseGuide {
