@@ -1,6 +1,7 @@
 import { Picture } from '#engine/controls/picture';
 import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
+import { breathe } from '../../../pages/breathe';
 import type { fui_MainScene } from '../../../pages/components/main-scene';
 import type { Rooms } from '../../rooms';
 
@@ -13,7 +14,7 @@ export class MoreGameIcon {
   private countdown = EVERY;
 
   constructor(
-    engine: Engine,
+    private readonly engine: Engine,
     private readonly rooms: Pick<Rooms, 'moreGames'>,
     { moreGame }: fui_MainScene,
   ) {
@@ -40,7 +41,9 @@ export class MoreGameIcon {
 
   private refresh(): Promise<void> {
     return this.rooms.moreGames.getOneMoreGameInfo((game) => {
-      if (game) this.icon.src = game.icon;
+      if (!game) return;
+      this.icon.src = game.icon;
+      breathe(this.engine, this.icon, true, 1.1, 500);
     });
   }
 }
