@@ -1,4 +1,5 @@
 import type { Engine } from '#engine/engine';
+import { around } from '#kit/dormant/hear';
 import { together } from '#kit/dormant/together';
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
@@ -52,6 +53,10 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
   const utility = new EngineUtility(engine, common.settings.debug);
   const pictures = new DebugPictures(engine, utility);
   utility.Initilaize(() => pictures.DumpAllFontAtlasTexture());
+  around(view, 'showScene', (go, scene) => {
+    utility.assert(scene !== view.currentScene, '[error]ViewMgr::CreateScene->创建场景与当前场景相同');
+    go();
+  });
   const binders = new Binders(engine);
   const unasked = together(unaskedRules(game), savingProperties(game.gameMgr));
   const sheets = Object.entries(records).filter(([, record]) => 'sheet' in record);
