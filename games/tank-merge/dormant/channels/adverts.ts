@@ -41,14 +41,14 @@ export class Adverts {
   }
 
   ShowBannerAd(position = 1): void {
-    const { GameChannel, kds } = this.needs;
+    const { GameChannel, kds, units } = this.needs;
     const now = this.clock.now();
     if (!this.hasBanners || (GameChannel === BAIDU && now - this.baiduBannerTimer <= START_MS)) return;
     if (GameChannel === VIVO) {
       if (now - this.oppoBannerTimer <= BANNER_MS) return;
       this.oppoBannerTimer = now;
     }
-    this.tell('AdsButtonClick', 'banner', 'banner');
+    this.tell('AdsButtonClick', 'banner', units.bannerId);
     kds.showBanner(position);
   }
 
@@ -60,7 +60,7 @@ export class Adverts {
     const { GameChannel, kds, units } = this.needs;
     if (GameChannel === UC) return;
     const unit = units.interAd?.[position];
-    this.tell('AdsButtonClick', 'inter', unit ?? 'inter');
+    this.tell('AdsButtonClick', 'inter', unit ?? units.interId);
     kds.showInter(position, unit);
   }
 
@@ -114,7 +114,7 @@ export class Adverts {
   private tell(
     event: 'AdsButtonClick' | 'AdsPlayRet',
     kind: keyof typeof Ad_Type,
-    unit: string,
+    unit = '',
     ...playRet: number[]
   ): void {
     const result: Readonly<Record<string, number>> = Object.fromEntries(playRet.map((value) => ['playRet', value]));

@@ -32,6 +32,10 @@ export interface AdUnits {
   readonly native?: string;
   /** Interstitials in the place of a native advert that failed, by its position. */
   readonly interAd?: Readonly<Record<number, string>>;
+  /** Those that the kit has known since its start. Only events name them. */
+  readonly videoId?: string;
+  readonly bannerId?: string;
+  readonly interId?: string;
 }
 
 export type TaTrack = (event: string, fields: Readonly<Record<string, number | string>>) => void;
@@ -50,7 +54,7 @@ export class KitPlayer implements VideoPlayer {
 
   constructor(
     private readonly kds: Pick<Kds, 'showVideo'>,
-    private readonly units: Pick<AdUnits, 'Video_ids'>,
+    private readonly units: Pick<AdUnits, 'Video_ids' | 'videoId'>,
     private readonly TaTrack: TaTrack,
   ) {}
 
@@ -59,23 +63,25 @@ export class KitPlayer implements VideoPlayer {
   }
 
   play(answer: (result: VideoResult) => void): void {
-    const { TaTrack, units, video_adPoint } = this;
-    const unit = units.Video_ids ? units.Video_ids[video_adPoint] : 'video';
+    const { TaTrack, video_adPoint } = this;
+    const { Video_ids, videoId = '' } = this.units;
+    const unit = Video_ids?.[video_adPoint];
     // No answer would ever come.
-    if (!unit || this.toutiaoVideoIsLoad === false) {
+    if ((Video_ids && !unit) || this.toutiaoVideoIsLoad === false) {
       this.hadNone = true;
       answer('failed');
       return;
     }
     if (this.toutiaoVideoIsLoad) this.toutiaoVideoIsLoad = false;
-    TaTrack('AdsButtonClick', { AdsButtonClick_adsId: unit, Ad_Type: Ad_Type.video });
+    const told = unit ?? videoId;
+    TaTrack('AdsButtonClick', { AdsButtonClick_adsId: told, Ad_Type: Ad_Type.video });
     const hear = (result?: string): void => {
       const playRet = !result ? 0 : result === 'noAd' ? -1 : 1;
       this.hadNone = playRet < 0;
-      TaTrack('AdsPlayRet', { AdsPlayRet_adsId: unit, playRet, Ad_Type: Ad_Type.video });
+      TaTrack('AdsPlayRet', { AdsPlayRet_adsId: told, playRet, Ad_Type: Ad_Type.video });
       if (playRet >= 0) answer('started');
       answer(playRet === 0 ? 'watched' : 'failed');
     };
-    this.kds.showVideo(video_adPoint, hear, units.Video_ids && unit);
+    this.kds.showVideo(video_adPoint, hear, unit);
   }
 }

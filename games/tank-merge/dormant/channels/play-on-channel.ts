@@ -61,8 +61,8 @@ export interface Channel {
 }
 
 /** Videos for the game's page. The portal's are reported by the game itself. */
-export const playerOf = (GameChannel: number, kds: Kds, { units }: ChannelSettings, to: Analytics): KitPlayer =>
-  new KitPlayer(kds, units, GameChannel === QTT ? () => {} : to.TaTrack.bind(to));
+export const playerOf = (GameChannel: number, kds: Kds, { ids, units }: ChannelSettings, to: Analytics): KitPlayer =>
+  new KitPlayer(kds, { ...ids, ...units }, GameChannel === QTT ? () => {} : to.TaTrack.bind(to));
 
 /** What the way into the game has brought. */
 interface Entered {
@@ -140,7 +140,7 @@ function surround(
     TaTrack,
     app,
     recorder,
-    units: settings.units,
+    units: { ...settings.ids, ...settings.units },
     shares: GameChannel === QQ ? shares : undefined,
     promotion: GameChannel === OPPO ? promotion : undefined,
   });
