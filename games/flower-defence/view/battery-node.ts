@@ -20,6 +20,8 @@ const FAN = { x: 90, y: 66, scale: 1.2 } as const;
 export class BatteryNode extends Container {
   private readonly figure: Figure;
   private readonly level = new Digits({ size: 25, align: 'center' });
+  /** No plant works it. */
+  private isResting = false;
 
   constructor(
     engine: Engine,
@@ -44,9 +46,13 @@ export class BatteryNode extends Container {
   }
 
   update(): void {
+    const { figure } = this;
     const { head, Plant } = this.battery;
-    this.figure.play(head.clip);
-    this.figure.head.rate = head.rate;
+    const isResting = head.rate === 0;
+    figure.play(head.clip, { again: isResting && !this.isResting });
+    this.isResting = isResting;
+    // It stands still as soon as it has gone over from its last pose.
+    figure.head.rate = isResting && figure.head.ms < figure.blend ? 1 : head.rate;
     // What is still in its pot is a surprise.
     const worker = Plant?.pot ? null : Plant;
     this.level.visible = worker !== null;
