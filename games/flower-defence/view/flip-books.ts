@@ -24,7 +24,7 @@ export const flipBooks = {
 
   // What the fire hydrant and the popcorn machine shoot.
   specialAtk1: book(9),
-  specialAtk2: book(9),
+  specialAtk2: book(9, 25),
 
   // Results.
   fireworks1: book(10, 65),
