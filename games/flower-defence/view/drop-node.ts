@@ -1,12 +1,15 @@
 import { Container, Sprite } from 'pixi.js';
 import { Digits } from '#engine/controls/digits';
 import type { Engine } from '#engine/engine';
-import type { DropItem } from '../rules/loot/drop-item';
+import { becomesWindow, type DropItem } from '../rules/loot/drop-item';
 import { changeCompanyNumber } from '../shell/math-utils';
 
 /** Gold doesn't always look the same. */
 const GOLD = 3;
 let fallen = 0;
+
+/** Purses and packets catch the eye among coins. */
+const RARE = 1.4;
 
 /** The room of an amount. */
 const AMOUNT = { wide: 96, high: 34 } as const;
@@ -24,7 +27,8 @@ export class DropNode extends Container {
     const { type, count } = item.ConfData;
     fallen += 1;
     const name = picture === 'gold' || picture === 'gold_big' ? `gold-${1 + (fallen % GOLD)}` : picture;
-    this.addChild(new Sprite({ texture: engine.files.picture(`drop/${name}`), anchor: 0.5, scale: 0.8 }));
+    const scale = becomesWindow(type) ? RARE : 0.8;
+    this.addChild(new Sprite({ texture: engine.files.picture(`drop/${name}`), anchor: 0.5, scale }));
     if (count > 0 && type !== 'purse') {
       this.worth = new Digits({ size: 24, align: 'center', fill: '#fff2a0' }, `+${changeCompanyNumber(count)}`);
       this.worth.fit(0, 0);

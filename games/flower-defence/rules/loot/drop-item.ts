@@ -120,7 +120,9 @@ export class DropItem {
 
   private fall(): void {
     const next = this.x + this.speedX;
-    if (next > 30 && next < this.field.width - 30) this.x = next;
+    // What is larger than coins is seen whole, too.
+    const rim = becomesWindow(this.ConfData.type) ? 64 : 30;
+    if (next > rim && next < this.field.width - rim) this.x = next;
     this.speedY += 1;
     this.y += this.speedY;
   }
