@@ -16,6 +16,8 @@ const HINT_MS = 4000;
 /** Something falls each time it has lost such a share of its life, but not for ever. */
 const STEP = 0.01;
 const MOST_DROPS = 100;
+/** Its sack is heavy: its legs move so much slower than those of others. */
+const PACE = 0.8;
 const SHOWER_MS = 100;
 
 /** It stops the waves, and leaves its loot beside the path. */
@@ -51,6 +53,7 @@ export class Enemy_Treasure extends Enemy {
     const { StunGroup = [], Num = 2 } = parts.config.GetData(TreasureDropConfigConfig, id) ?? {};
     this.most = Num;
     this.drops = StunGroup.map((loot) => this.dropOf(loot));
+    this.head.rate = PACE;
     // If the page closed while it was here, it comes back with the life that it had left.
     this.CurHp *= parts.owed.get('treasure') ?? 1;
     parts.gameMgr.isTreasure = true;
