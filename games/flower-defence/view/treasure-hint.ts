@@ -6,12 +6,15 @@ import type { GameRoot } from '../rules/board/game-root';
 import type { Enemy_Treasure } from '../rules/enemy-treasure';
 import { ZOMBIE_SCALE } from '../rules/measures';
 
+/** From the middle of its words to their ends, and a little more. */
+const ROOM = 92;
+
 /** A hand that walks with the thief and taps it, until the player does. */
 export class TreasureHint extends Container {
   private readonly hand: Hand;
   private readonly words: fui_Gesture_1;
 
-  constructor(engine: Engine) {
+  constructor(private readonly engine: Engine) {
     super({ label: 'treasure hint', visible: false });
     this.hand = new Hand(engine);
     this.hand.scale.set(0.8);
@@ -23,7 +26,10 @@ export class TreasureHint extends Container {
   }
 
   follow(thief: Enemy_Treasure | undefined, { move_x, move_y }: GameRoot): void {
-    const isShown = thief?.hasHint ?? false;
+    const { width } = this.engine.stage;
+    const x = thief ? thief.x + move_x : 0;
+    // Its way leads beyond the edges of a narrow stage.
+    const isShown = x > 0 && x < width && (thief?.hasHint ?? false);
     if (isShown !== this.visible) {
       if (isShown) this.hand.tap();
       else this.hand.hide();
@@ -31,7 +37,7 @@ export class TreasureHint extends Container {
     this.visible = isShown;
     if (!thief) return;
     const body = thief.height * ZOMBIE_SCALE;
-    this.position.set(thief.x + move_x, thief.y + move_y - body / 2);
-    this.words.position.set(0, -body / 2 - 76);
+    this.position.set(x, thief.y + move_y - body / 2);
+    this.words.position.set(Math.min(Math.max(x, ROOM), width - ROOM) - x, -body / 2 - 76);
   }
 }
