@@ -54,6 +54,8 @@ export class Enemy_Hamste extends Entity {
   private laughs = 0;
   private gems = 0;
   private isFirstOfDay = false;
+  /** Since the start or the last run. The host is told of the next one. */
+  private isUntouched = true;
 
   constructor(
     private readonly parts: Household,
@@ -85,6 +87,8 @@ export class Enemy_Hamste extends Entity {
     if (this.isLocked || state === HamsetState.Birth || state === HamsetState.Dead) return;
     const { common, engine, policy } = this.parts;
     policy.playSound('HAMMERHIT');
+    if (this.isUntouched) common.mpsdk.reportEvent(ReportDef.HAMSTE_HIT);
+    this.isUntouched = false;
     if (state === HamsetState.Laugh) {
       for (let i = 0; i < LAUGH_GEMS; i++) this.dropItem({ type: 'diamond', count: 1 });
       engine.timers.clear(this, 'laugh');
@@ -92,7 +96,6 @@ export class Enemy_Hamste extends Entity {
       this.PlayAnimation('dead', { again: true });
       return;
     }
-    if (this.taps === 0) common.mpsdk.reportEvent(ReportDef.HAMSTE_HIT);
     engine.timers.every(this, FLUSH_MS, () => this.drops.MoveDropItem(), { name: 'flush' });
     if (state === HamsetState.Vertigo) {
       if (this.hint !== null) this.hint = 1;
@@ -176,6 +179,7 @@ export class Enemy_Hamste extends Entity {
     const { common, engine, events, gameMgr, windows } = this.parts;
     this.PlayAnimation('dead');
     this.hint = null;
+    this.isUntouched = true;
     this.parts.own.hamsetGuide = 1;
     this.state = HamsetState.Birth;
     this.laughs = 0;
