@@ -68,16 +68,12 @@ export class Enemy_Hamste extends Entity {
   }
 
   Init(): void {
-    const { events, gameMgr, timer } = this.parts;
-    const { own } = this.parts;
+    const { events, gameMgr, own } = this.parts;
     if (own.hamstekillCnt >= this.goal) own.hamstekillCnt = 0;
     this.laughs = LAUGHS.filter((share) => own.hamstekillCnt >= share * this.goal).length;
     events.on('GAME_TREASURE_TIPS', this, this._updateHamset);
     events.on('GAME_PASSLEVEL', this, this._checkUnlockHamste);
-    if (!IsSameDay(timer.ServerTime, own.hamsetLastTime)) {
-      own.hamsetAppearTimes = 0;
-      this.isFirstOfDay = true;
-    }
+    this.checkDay();
     gameMgr.SaveData();
     this._checkUnlockHamste();
   }
@@ -111,6 +107,14 @@ export class Enemy_Hamste extends Entity {
     this.dropItem(this.choose());
   }
 
+  /** Its appearances are counted by the day, also in a page that stays open. */
+  private checkDay(): void {
+    const { own, timer } = this.parts;
+    if (IsSameDay(timer.ServerTime, own.hamsetLastTime)) return;
+    own.hamsetAppearTimes = 0;
+    this.isFirstOfDay = true;
+  }
+
   /** So many zombies must fall until it comes out: more for each time that it was out today. */
   private get goal(): number {
     const { hamsetAppearTimes: times } = this.parts.own;
@@ -128,6 +132,7 @@ export class Enemy_Hamste extends Entity {
   /** A zombie has fallen, or a result is shown. */
   private _updateHamset(): void {
     if (this.isLocked || this.state !== HamsetState.Birth) return;
+    this.checkDay();
     const { hamstekillCnt: kills } = this.parts.own;
     const next = LAUGHS[this.laughs];
     if (kills >= this.goal) this.comeOut();

@@ -91,6 +91,21 @@ describe('the hamster', () => {
     expect(gameMgr.data.playerData.hamsetAppearTimes).toBe(1);
   });
 
+  it('needs 105 kills from its twelfth time on, and 35 again after midnight', () => {
+    const hamsetLastTime = Date.UTC(2026, 0, 5, 4);
+    const player = { guide: 5, hamsetGuide: 1, hamsetAppearTimes: 11, hamsetLastTime, hamstekillCnt: 104 };
+    const { engine, game } = new SteppedGame({ level: 2, player });
+    const states = [0, 86_400_000].map((ms) => {
+      engine.clock.pass(ms);
+      game.events.event('GAME_TREASURE_TIPS', 1);
+      return game.hamster.state;
+    });
+    expect([states, game.gameMgr.data.playerData.hamsetAppearTimes]).toEqual([
+      [HamsetState.Birth, HamsetState.Idle],
+      1,
+    ]);
+  });
+
   it('has paid everything when the page closes while its coins lie or fly, and nothing twice', () => {
     const stepped = out();
     const { drops, hamster, player } = stepped.game;
