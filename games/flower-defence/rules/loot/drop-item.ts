@@ -66,6 +66,8 @@ export class DropItem {
   private readonly ground: number;
   private readonly top: number;
   private readonly wait: number;
+  /** It stays so far from the edges. */
+  private readonly rim: number;
   private lain = 0;
 
   constructor(
@@ -82,7 +84,10 @@ export class DropItem {
     this.ground = y + deep;
     this.top = y - rise;
     this.wait = LIES_MS - sooner;
-    this.x = x <= 0 ? 50 : x >= field.width ? field.width - 150 : x;
+    // What is larger than coins is seen whole, too.
+    this.rim = becomesWindow(ConfData.type) ? 64 : 30;
+    const start = x <= 0 ? 50 : x >= field.width ? field.width - 150 : x;
+    this.x = Math.min(Math.max(start, this.rim), field.width - this.rim);
     this.y = y;
   }
 
@@ -120,9 +125,7 @@ export class DropItem {
 
   private fall(): void {
     const next = this.x + this.speedX;
-    // What is larger than coins is seen whole, too.
-    const rim = becomesWindow(this.ConfData.type) ? 64 : 30;
-    if (next > rim && next < this.field.width - rim) this.x = next;
+    if (next > this.rim && next < this.field.width - this.rim) this.x = next;
     this.speedY += 1;
     this.y += this.speedY;
   }
