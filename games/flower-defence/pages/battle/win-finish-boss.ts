@@ -18,7 +18,7 @@ export class WinFinishBoss extends WindowBase<Windows['winFinishBoss'], typeof f
     super(around, fui_winFinishBoss);
     const { engine, game } = this;
     this.anims = new AnimMgr(engine);
-    this.parts.btn_get.onTap(() => game.bossResult.collect(this.parts.t_Amount.middleIn(engine.stage.root)));
+    this.parts.btn_get.onTap(() => this.collect());
     game.bossResult.changed.on(this, () => this.count());
   }
 
@@ -44,7 +44,14 @@ export class WinFinishBoss extends WindowBase<Windows['winFinishBoss'], typeof f
   private count(): void {
     const { isOpen, secondsLeft } = this.game.bossResult;
     this.parts.label_cd.text = `${secondsLeft}`;
-    if (!isOpen && this.isOpen) this.Hide();
+    if (!this.isOpen) return;
+    if (!isOpen) this.Hide();
+    else if (secondsLeft === 0) this.collect();
+  }
+
+  /** The coins fly from where they are shown, also when its seconds are over. */
+  private collect(): void {
+    this.game.bossResult.collect(this.parts.t_Amount.middleIn(this.engine.stage.root));
   }
 
   private celebrate(): void {
