@@ -32,7 +32,7 @@ export class GoldExchange {
   /** False: nothing was taken. */
   pay(): boolean {
     const { own, player } = this.parts;
-    if (this.left === 0 || !this.isRich || !(this.amount > 0)) return false;
+    if (this.left === 0 || !(this.amount > 0) || !player.CheckGemEnough(this.price)) return false;
     player.Gem -= this.price;
     own.exchangeGoldCount += 1;
     return true;
