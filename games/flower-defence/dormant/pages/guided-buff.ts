@@ -1,4 +1,5 @@
 import { WinBuff } from '../../pages/rewards/win-buff';
+import type { WindowRow } from '../../pages/window-rows';
 import { ExtraGuideType } from '../../rules/lessons/guide-mgr';
 import { GuideType } from '../../shell/events';
 
@@ -14,6 +15,11 @@ export class GuidedBuff extends WinBuff {
     if (!this.isLesson) return;
     const step = { id: 100, type: GuideType.CLICK, param: btn_video, text: '点击按钮获得加速' } as const;
     this.game.events.event('GUIDE_STEP_START', step);
+  }
+
+  /** The lesson asks no host for a share, and isn't counted. */
+  protected override get row(): WindowRow {
+    return this.isLesson ? { ...super.row, share: undefined, bonus: undefined } : super.row;
   }
 
   protected override hasRoom(): boolean {

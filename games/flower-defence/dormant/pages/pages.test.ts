@@ -22,9 +22,10 @@ it('lends a window the views for other games, which stay hidden, until it closes
   expect(group_l.parent).toBe(null);
 });
 
-it('teaches the speed-up once, also where there is no room for it', async () => {
+it('teaches the speed-up once, also where there is no room for it, or where others have to share first', async () => {
   const host = new TestHost();
   const { engine, game } = await openedPage({}, { page: host });
+  Object.assign(game.common.platform, { isqqgame: true });
   const view = game.windows as ViewMgr;
   view.showWindow('WinBuff');
   view.hideAllShowingWindow();
