@@ -68,7 +68,7 @@ export class RankView extends RoomWindow<undefined, typeof fui_Rank> {
   private _onClickArea(): void {
     this.turn(true);
     if (this.isKnown) return;
-    this.view.showWindow('WinGetAuthor', { win: () => void this._getAreaData(), isFailShow: false });
+    this.view.showWindow('WinGetAuthor', { win: () => void this._getAreaData(), isFailShow: true });
   }
 
   private turn(isWorld: boolean): void {
