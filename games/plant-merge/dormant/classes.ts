@@ -70,6 +70,9 @@ function openScene(
 const unused = (game: PlantMerge) => ({
   ...collections,
   ...pools,
+  /** One for all callers: what one puts down, the next one picks up. */
+  ObjectPool: new pools.ObjectPool(),
+  NamedObjectPool: new pools.NamedObjectPool(),
   AudioInfo,
   /** Only the first of them is seen: the button beats. */
   ButtonEff: { Eff1: 1, Eff2: 2, Eff3: 3 },
