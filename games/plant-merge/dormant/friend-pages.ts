@@ -5,7 +5,7 @@ import { type Layout, layout, type Parts } from '#engine/layout/layout';
 import type { GuankaFailPage } from '../pages/guanka-fail-page';
 import type { GuankaWinPage } from '../pages/guanka-win-page';
 import { InviteNewPlayerPage, talentRow } from '../pages/invite-new-player-page';
-import { fill, page, paper } from '../pages/pieces';
+import { dot, fill, page, paper } from '../pages/pieces';
 import type { RankPage } from '../pages/rank-page';
 import type { InviteNewPlayerDialog } from '../rules/dialogs/invite-new-player-dialog';
 import type { DailyAwardDialog } from './dialogs/daily-award-dialog';
@@ -37,7 +37,15 @@ const asking = layout({
 });
 
 const corner = page([
-  { k: 'btn', id: 'strongBtn', skin: 'green', label: '变强', size: 30, box: { r: 24, t: 130, w: 130, h: 78 } },
+  {
+    k: 'btn',
+    id: 'strongBtn',
+    skin: 'green',
+    label: '变强',
+    size: 30,
+    box: { r: 24, t: 130, w: 130, h: 78 },
+    kids: [{ ...dot('hongdian', { r: -6, t: -10 }), hidden: false }],
+  },
   { k: 'btn', id: 'btnAddprogram', skin: 'blue', label: '添加', size: 30, box: { l: 24, t: 130, w: 130, h: 78 } },
 ]);
 
