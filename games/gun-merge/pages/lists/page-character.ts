@@ -44,6 +44,7 @@ export class PageCharacter extends UpgradePage<AroundBattle> {
     parts['ImgUnlock/BtnUnlockCheckIn'].visible = byCheckIn;
     parts['ImgUnlock/BtnUnlock'].onTap(() => this.explainLock(hero, true));
     parts['ImgUnlock/BtnUnlockCheckIn'].onTap(() => this.explainLock(hero, true));
+    parts.ImgBg.enabled = !hero.inUse;
     parts.ImgBg.onTap(() => this.onSelect(hero.id));
   }
 

@@ -95,6 +95,7 @@ export class PageShop extends ListPage {
     parts['ImgBg/ImgRow'].src = isEquipped ? 'ui/row-ready' : 'ui/row';
     this.showPrice(parts, gun);
     parts.BtnBuy.onTap(() => this.onClickBuy(gun));
+    parts.ImgBg.enabled = isKnown && !isEquipped;
     parts.ImgBg.onTap(() => this.onClickSelect(gun));
   }
 

@@ -1,5 +1,5 @@
 import type { Around } from '../page-base';
-import { type Upgradable, UpgradePage } from './upgrade-page';
+import { type Upgradable, UpgradePage, type UpgradeRow } from './upgrade-page';
 
 /** Rage, frost and bombs: how strong they are, and how they grow. */
 export class PageSkill extends UpgradePage {
@@ -27,6 +27,11 @@ export class PageSkill extends UpgradePage {
       ...this.describe(id),
       unlockTip: `在关卡${skill.getSkillUnlockStage(id)}解锁`,
     };
+  }
+
+  /** All skills lie ready in every battle: a row is nothing to choose. */
+  protected override draw({ parts }: UpgradeRow): void {
+    parts.ImgBg.enabled = false;
   }
 
   /** Cooldown and length in one line, the effect in the other. */
