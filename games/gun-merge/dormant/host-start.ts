@@ -1,5 +1,5 @@
 import { loadDormantLetters } from '#engine/browser/fonts';
-import { around } from '#kit/dormant/hear';
+import { around, watch } from '#kit/dormant/hear';
 import type { GunMerge } from '../gun-merge';
 import type { PageBase } from '../pages/page-base';
 import type { PageName } from '../pages/page-names';
@@ -73,19 +73,42 @@ export interface OnHost {
   readonly sounds: SoundCaps;
 }
 
-/** A mini-game host runs the game, which has just loaded: from now on videos, shares and adverts are the host's. */
-export function startOnHost(game: GunMerge, host: Host, client: Analytics, settings: HostSettings): OnHost {
-  const { engine, playerData: player, gameManager: battle } = game;
+/** A mini-game host runs the game: starts it and tells how far it gets. Videos, shares and adverts are the host's. */
+export async function startOnHost(
+  game: GunMerge,
+  host: Host,
+  client: Analytics,
+  settings: HostSettings,
+): Promise<OnHost> {
+  const { engine } = game;
   void loadDormantLetters(engine.log);
   const reports = reportsTo(client, engine.clock, settings);
-  const platform = new HostPlatform(engine, player, host, settings, reports);
-  const adverts = new Adverts(player, settings, reports, engine, host);
-  const sounds = new SoundCaps(engine.sound);
+  let adverts!: Adverts;
+  let onHost!: OnHost;
+  // The player is known before the pictures come: so the operator sees who leaves meanwhile.
+  watch(game, 'platformManager', (before) => {
+    if (before) return;
+    adverts = new Adverts(game.playerData, settings, reports, engine, host);
+    adverts.createAppBox();
+    adverts.createInterstitial();
+    adverts.tryInitBannerAd();
+    introduce(game, host, client, settings, reports);
+  });
+  // All is loaded, and no page is open yet: the first popups have their banners, too.
+  watch(game, 'battleView', () => {
+    reports.trackLoading(2);
+    const platform = new HostPlatform(engine, game.playerData, host, settings, reports);
+    onHost = { platform, adverts, reports, sounds: new SoundCaps(engine.sound) };
+    join(game, host, onHost);
+  });
+  await game.start();
+  return onHost;
+}
+
+/** Hears of everything in the game that the host takes part in. */
+function join(game: GunMerge, host: Host, { platform, adverts, reports, sounds }: OnHost): void {
+  const { gameManager: battle } = game;
   game.platformManager = platform;
-  adverts.createAppBox();
-  adverts.createInterstitial();
-  adverts.tryInitBannerAd();
-  introduce(game, host, client, settings, reports);
   reportPlay(game, reports);
   followPages(game, { platform, adverts, reports });
   around(battle, 'autoHandle', (go) => {
@@ -100,8 +123,6 @@ export function startOnHost(game: GunMerge, host: Host, client: Analytics, setti
   host.onShow(() => sounds.resetSoundPlayLimit());
   addHostButtons(game, adverts);
   advertiseOverBox(game, adverts);
-  reports.trackLoading(2);
-  return { platform, adverts, reports, sounds };
 }
 
 /** While the player taps on a lucky box, once for each. */

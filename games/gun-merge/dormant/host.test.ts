@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { atHome } from '../testing/at-home';
 import type { Host, HostSettings } from './host';
-import { resourcePath, startOnHost } from './host-start';
+import { type OnHost, resourcePath, startOnHost } from './host-start';
 import { pointInRect } from './point-in-rect';
 import { testControls } from './test-controls';
 
@@ -68,11 +68,11 @@ function stage() {
 }
 
 async function onHost(saved: Record<string, string> = {}) {
-  const home = await atHome(saved);
   const all = stage();
-  const parts = startOnHost(home.game, all.host, all.client, settings);
-  // The box of other games has loaded.
-  await Promise.resolve();
+  let parts!: OnHost;
+  const home = await atHome(saved, 1, async (game) => {
+    parts = await startOnHost(game, all.host, all.client, settings);
+  });
   return { ...home, ...all, ...parts };
 }
 
@@ -127,8 +127,10 @@ it('takes it for a share when the player was away for more than three seconds', 
 });
 
 it('shows the banner below popups and the box of other games between them, not too often', async () => {
-  const { game, adverts, calls, hears, pass, tap } = await onHost();
+  const { game, adverts, calls, hears, pass, tap, engine } = await onHost();
   const { pages } = game;
+  // The wheel, which opened by itself, has had its advert.
+  engine.clock.pass(1000 * (game.playerData.settings.interAdCD + 1));
   calls.length = 0;
   pages.showPage('PageSetting');
   pages.hidePage('PageSetting');
@@ -159,16 +161,33 @@ it('shows the banner below popups and the box of other games between them, not t
   calls.length = 0;
   adverts.showBannerAd();
   expect([adverts.bannerShowCnt, calls]).toEqual([0, []]);
-  game.playerData.settings.bannerRecreateAfterShowCnt = 3;
+  game.playerData.settings.bannerRecreateAfterShowCnt = adverts.bannerTotalShowCnt + 1;
   adverts.showBannerAd();
   adverts.hideBannerAd();
   expect(calls).toEqual(['banner shows', 'banner hides', 'banner goes']);
 });
 
+it('tells how far a start gets: before the pictures come, after them, and what opens by itself', async () => {
+  const { host, client } = stage();
+  const heard: unknown[] = [];
+  await atHome({}, 1, (game) => {
+    const track = (name: string, tells: object): void =>
+      void heard.push([name, ...Object.values(tells), game.pages.isPageVisible('PageLoading')]);
+    return startOnHost(game, host, { ...client, track }, settings);
+  });
+  expect(heard).toEqual([
+    ['Login', 1, true],
+    ['Loading', 1, true],
+    ['Loading', 2, false],
+    // Below the lucky wheel.
+    ['AdsExposure', 'banner', false],
+  ]);
+});
+
 it('tells who plays, and what the player does', async () => {
   const { game, events, user, saved } = await onHost();
   expect(user).toMatchObject([{ twtraceid: 'other', level: 'query', gunmaxlevel: 4, channel: 'qq' }]);
-  expect([saved().get('ta_used'), events.map(([name]) => name)]).toEqual(['1', ['Login', 'Loading', 'Loading']]);
+  expect(saved().get('ta_used')).toBe('1');
   events.length = 0;
   const { playerData: player, gameManager: battle } = game;
   player.addDiamondNum(50, 3);

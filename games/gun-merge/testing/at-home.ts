@@ -29,10 +29,14 @@ export interface AtHome {
 const labelsIn = (node: Container): Label[] => (node instanceof Label ? [node] : node.children.flatMap(labelsIn));
 
 /** The whole game with the home page open and nothing over it. */
-export async function atHome(saved: Readonly<Record<string, string>> = {}, seed = 1): Promise<AtHome> {
+export async function atHome(
+  saved: Readonly<Record<string, string>> = {},
+  seed = 1,
+  start?: (game: GunMerge) => Promise<unknown>,
+): Promise<AtHome> {
   const host = new TestHost();
   const storage = new MemoryStorage({ ...settled, ...saved });
-  const { engine, game } = await playedGame({ storage, seed }, host);
+  const { engine, game } = await playedGame({ storage, seed }, host, start);
   for (const page of game.pages.openPages()) if (page.pageName !== 'PageMain') page.hide();
   const pass = (seconds: number): void => {
     for (let steps = Math.round(seconds * 60); steps > 0; steps--) engine.step();

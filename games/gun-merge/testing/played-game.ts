@@ -42,15 +42,16 @@ export class WholeSite extends TablesOnly {
 // The build and the tests set it, plain scripts don't.
 Reflect.set(globalThis, 'DRIVE', true);
 
-/** The whole game with every page, started as a player would start it and stepped by hand. */
+/** The whole game with every page, started as a player or another host would start it, and stepped by hand. */
 export async function playedGame(
   options: Partial<HeadlessOptions> = {},
   host?: HostPage,
+  start: (game: GunMerge) => Promise<unknown> = (game) => game.start(),
 ): Promise<{ engine: Headless; game: GunMerge }> {
   const log = { note: () => {}, error: () => {} };
   const engine = new Headless({ design, log, source: new TablesOnly(), ...options });
   const game = new GunMerge(engine, host);
-  await game.start();
+  await start(game);
   // Late pictures too: enemies come with theirs.
   while (engine.files.coming > 0) await new Promise((done) => setTimeout(done));
   return { engine, game };
