@@ -3,8 +3,8 @@ import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
 import type { BookPlace } from '../tables/rows';
 
-/** What the player hasn't met yet is only a shape. */
-const SHADOW = '#43304f';
+/** What the player hasn't met yet is only a shape. Any lighter, and the face would show through. */
+const SHADOW = '#000000';
 
 interface Look {
   readonly isKnown: boolean;
