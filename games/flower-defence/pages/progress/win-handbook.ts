@@ -95,7 +95,7 @@ export class WinHandbook extends WindowBase<undefined, typeof fui_winHandbook> {
     const { BookLocation, Name, figure, level, zombie } = entry;
     const { n26: ground } = cell;
     ground.src = !isKnown ? 'page/cell-off' : zombie ? 'page/cell-zombie' : 'page/cell';
-    cell.item_name.text = isKnown ? Name : '???';
+    cell.item_name.text = Name;
     cell.item_leve.visible = level !== undefined;
     cell.label_id.text = `${level ?? ''}`;
     cell.reward_icon.visible = this.hasGift(entry);
