@@ -27,6 +27,8 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
   protected readonly layer: Layer = 'dialog';
   /** The battle stands still while it is open. */
   protected readonly stopsBattle: boolean = false;
+  /** It stays open when another scene comes. */
+  protected readonly lasts: boolean = false;
   /** What another host still has to show for a bonus. */
   private asked: ShareInfo | undefined;
 
@@ -44,7 +46,7 @@ export abstract class WindowBase<Param = unknown, P extends Pattern = Pattern> e
     const { curShowWinList, screens } = this.view;
     this.asked = undefined;
     screens.show(this, this.layer);
-    if (!curShowWinList.includes(this as WindowBase)) curShowWinList.push(this as WindowBase);
+    if (!this.lasts && !curShowWinList.includes(this as WindowBase)) curShowWinList.push(this as WindowBase);
     this.engine.timers.after(this, POP_MS, () => this.refresh(), { name: 'refresh' });
   }
 

@@ -94,6 +94,16 @@ it('names on other hosts whose purse it is, and asks again who has refused', asy
   expect([told, engine.drive.find('label_name')?.text]).toEqual([['拉取授权失败，请稍后重试'], '小花']);
 });
 
+it('closes windows for another scene, but neither the purse nor the question who the player is', async () => {
+  const { view } = await openedRooms({ host: { getUserInfo: () => new Promise(() => {}) } });
+  view.showWindow('WinBuff');
+  view.showWindow('WinExtractRed');
+  view.showWindow('WinGetAuthor', { win() {}, isFailShow: true });
+  view.hideAllShowingWindow();
+  const names = ['WinBuff', 'WinExtractRed', 'WinGetAuthor'] as const;
+  expect(names.filter((name) => view.isWindowShow(name))).toEqual(['WinExtractRed', 'WinGetAuthor']);
+});
+
 it('pays an order at once in the box', async () => {
   const { engine, game, view } = await openedRooms();
   const awards: boolean[] = [];

@@ -1,14 +1,15 @@
 import { WithdrawConfig } from '../../tables/records';
 import { fui_winExtractRed } from '../components/red-money';
-import { type Around, LastingWindow } from './lasting-window';
+import { type Around, WindowBase } from '../window-base';
 
-export type { Around } from './lasting-window';
+export type { Around } from '../window-base';
 
 /** Below this many yuan a tile shows a larger figure than it asks for. */
 const SMALL = 5;
 
 /** The purse. Its money is play money: it is never paid out, and the page says so. */
-export class WinExtractRed extends LastingWindow<typeof fui_winExtractRed> {
+export class WinExtractRed extends WindowBase<undefined, typeof fui_winExtractRed> {
+  protected override readonly lasts = true;
   private chosen = 0;
   private isWaiting = false;
 

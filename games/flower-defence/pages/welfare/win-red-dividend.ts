@@ -1,8 +1,10 @@
 import { fui_winRedDividend } from '../components/red-money';
-import { type Around, LastingWindow } from './lasting-window';
+import { type Around, WindowBase } from '../window-base';
 
 /** The ledger of a flower shop that only exists in the game. */
-export class WinRedDividend extends LastingWindow<typeof fui_winRedDividend> {
+export class WinRedDividend extends WindowBase<undefined, typeof fui_winRedDividend> {
+  protected override readonly lasts = true;
+
   constructor(around: Around) {
     super(around, fui_winRedDividend);
     this.parts.dividend_form.btn_return.onTap(() => this.Hide());

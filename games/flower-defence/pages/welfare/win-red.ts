@@ -1,8 +1,10 @@
 import { fui_winRed } from '../components/red-money';
-import { type Around, LastingWindow } from './lasting-window';
+import { type Around, WindowBase } from '../window-base';
 
 /** The day's figure, and the way to the purse. */
-export class WinRed extends LastingWindow<typeof fui_winRed> {
+export class WinRed extends WindowBase<undefined, typeof fui_winRed> {
+  protected override readonly lasts = true;
+
   constructor(around: Around) {
     super(around, fui_winRed);
     const { btn_close, btn_red_receive } = this.parts.red_form;

@@ -1,7 +1,7 @@
 import { glow } from '#kit/moments/glow';
 import { fairyFigure } from '../../view/fairy-figure';
 import { fui_winWelfare } from '../components/welfare';
-import { type Around, LastingWindow } from './lasting-window';
+import { type Around, WindowBase } from '../window-base';
 
 /** They fly into the tree, it grows, and all is calm again. */
 const FLIGHT_MS = 700;
@@ -10,7 +10,8 @@ const SHOWN_MS = 1000;
 const SHAPE = '#6b5a86';
 
 /** Five fairies make the money tree grow by one step. */
-export class WinWelfare extends LastingWindow<typeof fui_winWelfare> {
+export class WinWelfare extends WindowBase<undefined, typeof fui_winWelfare> {
+  protected override readonly lasts = true;
   private isBusy = false;
 
   constructor(around: Around) {

@@ -11,6 +11,7 @@ const unsaid = { country: '', province: '', city: '', language: '', userTags: ''
 
 /** Asks the host who the player is. A tap anywhere leaves it. */
 export class WinGetAuthor extends RoomWindow<Param, typeof fui_winGetAuthor> {
+  protected override readonly lasts = true;
   private openings = 0;
 
   constructor(around: Around) {
