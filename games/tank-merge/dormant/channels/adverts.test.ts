@@ -3,6 +3,7 @@ import type { Screens } from '#engine/screens/screens';
 import { MemoryStorage } from '#engine/seams/storage';
 import { SetClock } from '#engine/seams/wall-clock';
 import { Timers } from '#engine/time/timers';
+import type { MainData } from '../../player/main-data';
 import { openedPage } from '../../testing/opened-page';
 import { pageStates } from '../../testing/page-states';
 import { Adverts } from './adverts';
@@ -16,6 +17,12 @@ import { Recorder } from './recorder';
 import { Shares } from './share';
 
 const advert: NativeAdvert = { title: '别的游戏', desc: '好玩', icon: '', imgUrlList: [], iconUrlList: [] };
+const natives = {
+  videoChangeNative_id: 'for a video',
+  bannerChangeNative_id: 'on a page',
+  bannerChangeNative_id1: 'for a banner',
+  nativeId: 'page',
+};
 
 /** The game on another channel, with an advert kit that writes down what it is asked and answers at once. */
 async function onChannel(
@@ -46,7 +53,7 @@ async function onChannel(
   };
   // Point 13 has none.
   const Video_ids = Object.fromEntries(Array.from({ length: 32 }, (_, at) => [at, at === 13 ? '' : `unit${at}`]));
-  const units = { ...(hasUnits && { Video_ids }), native: 'native', interAd: { 2: 'inter2', 6: 'inter6' } };
+  const units = { ...(hasUnits && { Video_ids }), ...natives, interAd: { 2: 'inter2', 6: 'inter6' } };
   const events: string[] = [];
   const TaTrack = (event: string, { playRet }: Readonly<Record<string, unknown>>): void =>
     void events.push(playRet === undefined ? event : `${event} ${playRet}`);
@@ -201,6 +208,37 @@ it('has other adverts for those that fail', async () => {
   expect(vivo.calls).toEqual(['banner', 'native 6', 'inter 6']);
 });
 
+it.each([
+  ['video', 'for a video', 'for a video'],
+  ['strip', 'on a page', undefined],
+  ['fight', 'on a page', 'on a page'],
+  ['page', 'on a page', 'page'],
+  ['banner', 'for a banner', 'for a banner'],
+] as const)('asks for a native advert and reports it by the ids of its place: %s', (place, unit, told) => {
+  const calls: unknown[] = [];
+  const TaTrack = (_event: string, fields: object): void => void calls.push(...Object.values(fields));
+  let has = true;
+  const kds = {
+    checkShow: () => true,
+    loadNative: (answer: (loaded: object) => void, id: string) => {
+      calls.push(id);
+      if (has) answer({ adList: [advert] });
+    },
+  } as unknown as Kds;
+  const ask = (GameChannel: number): unknown[] => {
+    const adverts = new Adverts(new SetClock(0), {} as MainData, { GameChannel, kds, units: natives, TaTrack });
+    adverts.ShowNative(place, 9, () => {});
+    if (!has) adverts.nativeOnError();
+    return calls.splice(0);
+  };
+  expect(ask(2)).toEqual([unit, 1, unit, ...(told ? [told, 0, 1] : [])]);
+  has = false;
+  expect([ask(2), ask(4)]).toEqual([
+    [unit, 1, unit, unit, -1, 1],
+    [unit, 1, unit],
+  ]);
+});
+
 it('keeps the distance between adverts that each channel wants', () => {
   const clock = new SetClock(0);
   const daily: Record<string, number> = {};
@@ -215,7 +253,7 @@ it('keeps the distance between adverts that each channel wants', () => {
   const count = () => void shown++;
   const kds = { checkShow: () => isAllowed, showBanner: count, loadNative: count } as unknown as Kds;
   const on = (GameChannel: number, app?: string) =>
-    new Adverts(clock, data, { GameChannel, kds, app, units: { native: 'native' }, TaTrack: () => {} });
+    new Adverts(clock, data, { GameChannel, kds, app, units: natives, TaTrack: () => {} });
   /** How many come when they are asked for after each of these pauses. */
   const after = (ask: () => void, ...pauses: number[]): number[] =>
     pauses.map((ms) => {

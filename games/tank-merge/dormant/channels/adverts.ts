@@ -1,6 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { MainData } from '../../player/main-data';
-import { Ad_Type, type AdUnits, type Kds, type NativeAdvert, type TaTrack } from './kds';
+import { Ad_Type, type AdUnits, type Kds, type NativeAdvert, type NativeAnswer, type TaTrack } from './kds';
 
 const [VIVO, OPPO, BAIDU, UC] = [2, 4, 5, 8];
 /** Apps of one host that have no banners. */
@@ -14,6 +14,17 @@ const MOST_CLOSED = 5;
 const MOST_PAGES = 8;
 const EARLY = 6;
 const [EARLY_MS, LATER_MS] = [60_000, 30_000];
+
+/** Native adverts by their places: the unit that is asked for, and under which id its answer is reported, if at all. */
+const natives = {
+  video: { unit: 'videoChangeNative_id', told: 'videoChangeNative_id' },
+  strip: { unit: 'bannerChangeNative_id', told: undefined },
+  fight: { unit: 'bannerChangeNative_id', told: 'bannerChangeNative_id' },
+  page: { unit: 'bannerChangeNative_id', told: 'nativeId' },
+  banner: { unit: 'bannerChangeNative_id1', told: 'bannerChangeNative_id1' },
+} as const;
+type Place = keyof typeof natives;
+type Show = (advert: NativeAdvert) => void;
 
 export interface AdvertNeeds {
   readonly GameChannel: number;
@@ -29,8 +40,9 @@ export class Adverts {
   private readonly baiduBannerTimer: number;
   private oppoBannerTimer = Number.NEGATIVE_INFINITY;
   private oppoInterADTime = Number.NEGATIVE_INFINITY;
-  /** Where a native advert was asked for last. */
+  /** Where a native advert was asked for last, and which one. */
   private currNative_adPion = 0;
+  private currNative_id = '';
 
   constructor(
     private readonly clock: Engine['clock'],
@@ -56,37 +68,41 @@ export class Adverts {
     if (this.hasBanners) this.needs.kds.closeBanner();
   }
 
-  ShowInterAd(position: number): void {
+  ShowInterAd(position: number, unit?: string): void {
     const { GameChannel, kds, units } = this.needs;
     if (GameChannel === UC) return;
-    const unit = units.interAd?.[position];
     this.tell('AdsButtonClick', 'inter', unit ?? units.interId);
     kds.showInter(position, unit);
   }
 
   /** One that the game draws itself. */
-  ShowNative(position: number, show: (advert: NativeAdvert) => void, mayCome = () => true): void {
+  ShowNative(place: Place, position: number, show: Show, mayCome = () => true): void {
     const { kds, units } = this.needs;
-    const { native } = units;
-    if (!native || !kds.checkShow(position)) return;
-    this.tell('AdsButtonClick', 'native', native);
+    const unit = units[natives[place].unit];
+    if (!unit || !kds.checkShow(position)) return;
+    this.tell('AdsButtonClick', 'native', unit);
     this.currNative_adPion = position;
     if (!mayCome()) return;
-    kds.loadNative(({ adList: [advert] }) => {
-      if (!advert) return;
-      this.tell('AdsPlayRet', 'native', native, 0);
-      show(advert);
-    }, native);
+    this.currNative_id = unit;
+    kds.loadNative((loaded) => this.take(place, loaded, show), unit);
+  }
+
+  /** The kit has sent one. */
+  take(place: Place, { adList: [advert] }: NativeAnswer, show: Show): void {
+    const { told } = natives[place];
+    if (!advert) return;
+    if (told) this.tell('AdsPlayRet', 'native', this.needs.units[told], 0);
+    show(advert);
   }
 
   /** In the place of the host's banner. */
-  ShowNativeBanner(position: number, show: (advert: NativeAdvert) => void): void {
-    this.ShowNative(position, show, () => this.data.GetRefreshData('oppoNativeBannerCount') < MOST_CLOSED);
+  ShowNativeBanner(position: number, show: Show): void {
+    this.ShowNative('banner', position, show, () => this.data.GetRefreshData('oppoNativeBannerCount') < MOST_CLOSED);
   }
 
   /** Over everything. One host wants few of them a day, and time between two. */
-  ShowNativePage(position: number, show: (advert: NativeAdvert) => void): void {
-    this.ShowNative(position, show, () => {
+  ShowNativePage(position: number, show: Show): void {
+    this.ShowNative('page', position, show, () => {
       if (this.needs.GameChannel !== OPPO) return true;
       const now = this.clock.now();
       const count = this.data.GetRefreshData('oppoInterCount');
@@ -99,11 +115,11 @@ export class Adverts {
 
   /** The kit had none. At some positions an interstitial takes its place. */
   nativeOnError(): void {
-    const { currNative_adPion } = this;
-    const { native = '', interAd } = this.needs.units;
+    const { currNative_adPion, currNative_id, needs } = this;
+    const inter = needs.units.interAd?.[currNative_adPion];
     this.currNative_adPion = 0;
-    this.tell('AdsPlayRet', 'native', native, -1);
-    if (interAd?.[currNative_adPion]) this.ShowInterAd(currNative_adPion);
+    if (needs.GameChannel === VIVO) this.tell('AdsPlayRet', 'native', currNative_id, -1);
+    if (inter) this.ShowInterAd(currNative_adPion, inter);
   }
 
   private get hasBanners(): boolean {

@@ -1,5 +1,5 @@
 import type { Log } from '#engine/seams/log';
-import type { Kds, KitPlayer } from './kds';
+import type { Kds, KitPlayer, NativeAnswer } from './kds';
 
 /** What the operator enters for a channel: the ids there. */
 export interface KdsIds {
@@ -75,9 +75,13 @@ export const kdsPlans: Readonly<Record<number, KdsPlan>> = {
   8: { channelName: 'uc', kdStrategy: [always, always], audioCtrl },
 };
 
-export interface KDSconfig extends KdsPlan, KdsIds {
-  readonly nativeOnError: () => void;
+/** What a kit with native adverts tells by itself. */
+interface NativeHooks {
+  readonly nativeOnLoad?: (loaded: NativeAnswer) => void;
+  readonly nativeOnError?: () => void;
 }
+
+export interface KDSconfig extends KdsPlan, KdsIds, NativeHooks {}
 
 /** How a kit starts. */
 export interface KdsStart {
@@ -91,7 +95,7 @@ export function InitKdsAD(
   GameChannel: number,
   kds: Partial<KdsStart> & Pick<Kds, 'closeBanner'>,
   player: KitPlayer,
-  ids: KdsIds & Pick<KDSconfig, 'nativeOnError'>,
+  ids: KdsIds & NativeHooks,
   log: Pick<Log, 'note'>,
 ): void {
   const plan = kdsPlans[GameChannel];

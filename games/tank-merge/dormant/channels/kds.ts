@@ -8,6 +8,10 @@ export interface NativeAdvert {
   readonly iconUrlList: readonly string[];
 }
 
+export interface NativeAnswer {
+  readonly adList: readonly NativeAdvert[];
+}
+
 /** What the game wants from a host's advert kit. */
 export interface Kds {
   /** How freely adverts come, from 0 on. Pages ask for more or less by it. */
@@ -20,7 +24,7 @@ export interface Kds {
   closeBanner(): void;
   showInter(position: number, unit?: string): void;
   /** Without an advert the configuration's `nativeOnError` hears of it instead. */
-  loadNative(answer: (loaded: { readonly adList: readonly NativeAdvert[] }) => void, unit: string): void;
+  loadNative(answer: (loaded: NativeAnswer) => void, unit: string): void;
   reportNativeShow(): void;
   reportNativeClick(): void;
 }
@@ -29,13 +33,17 @@ export interface Kds {
 export interface AdUnits {
   /** By the point at which a video is offered. Some kits know only one, and want no id. */
   readonly Video_ids?: Readonly<Record<number, string>>;
-  readonly native?: string;
+  /** Native adverts: in the place of a video, on pages and in fights, and in the place of a banner. */
+  readonly videoChangeNative_id?: string;
+  readonly bannerChangeNative_id?: string;
+  readonly bannerChangeNative_id1?: string;
   /** Interstitials in the place of a native advert that failed, by its position. */
   readonly interAd?: Readonly<Record<number, string>>;
   /** Those that the kit has known since its start. Only events name them. */
   readonly videoId?: string;
   readonly bannerId?: string;
   readonly interId?: string;
+  readonly nativeId?: string;
 }
 
 export type TaTrack = (event: string, fields: Readonly<Record<string, number | string>>) => void;

@@ -9,7 +9,7 @@ import type { Pages } from '../../pages/ui-base';
 import { UIFlyBoxReward } from '../../pages/ui-fly-box-reward';
 import { offering, placeOf } from '../places';
 import { type AdvertNeeds, Adverts } from './adverts';
-import type { KitPlayer } from './kds';
+import type { KitPlayer, NativeAdvert, NativeAnswer } from './kds';
 import { MYAD } from './my-ad';
 import { UIAD_Top, UIBannerAd, UINative_1_Ad, UIPageAd } from './native-views';
 import { type Promotion, UIHts_Top } from './promotion';
@@ -102,10 +102,19 @@ export class PageAdverts {
 
   /** There was no video: a player who looks at another advert has the reward as well. */
   private VideoChangeNative(adPoint: number, onSucc: () => void): void {
-    this.adverts.ShowNative(adPoint, (advert) => {
-      new UIPageAd(this.pages, this.needs.kds, advert).AddUI();
+    this.adverts.ShowNative('video', adPoint, (advert) => {
+      this.openPage(advert);
       onSucc();
     });
+  }
+
+  /** One kit also sends adverts that it has loaded by itself. */
+  NativeOnload(loaded: NativeAnswer): void {
+    this.adverts.take('page', loaded, (advert) => this.openPage(advert));
+  }
+
+  private openPage(advert: NativeAdvert): void {
+    new UIPageAd(this.pages, this.needs.kds, advert).AddUI();
   }
 
   private followMoments(): void {
@@ -137,7 +146,7 @@ export class PageAdverts {
       if (!fight) return;
       fight.battle.breached.on(this, () => fight.result === 'lost' && at('bossesWin'));
       if (GameChannel !== VIVO && GameChannel !== OPPO) return;
-      this.adverts.ShowNative(FIGHT, (advert) => {
+      this.adverts.ShowNative('fight', FIGHT, (advert) => {
         if (game.dungeons.fight !== fight) return;
         shown = screens.layers.top.addChild(new UINative_1_Ad(this.pages.engine, kds, advert));
         shown.y = this.pages.engine.stage.height / 2;
@@ -170,12 +179,11 @@ export class PageAdverts {
       adverts.ShowNativeBanner(asks.else, (advert) => add(() => new UIBannerAd(engine, kds, advert, closed)));
     }
     if (asks.strip) {
-      adverts.ShowNative(asks.strip, (advert) => add(() => new UIAD_Top(engine, kds, advert)));
+      adverts.ShowNative('strip', asks.strip, (advert) => add(() => new UIAD_Top(engine, kds, advert)));
     }
     if (data.role.highestTank >= (asks.fromPlant ?? 0)) {
       const { inter, native } = asks;
-      const page = (position: number): void =>
-        adverts.ShowNativePage(position, (advert) => new UIPageAd(pages, kds, advert).AddUI());
+      const page = (position: number): void => adverts.ShowNativePage(position, (advert) => this.openPage(advert));
       if (native) later(nativeDelay(GameChannel, level), () => page(native));
       const delay = interDelay(GameChannel, level);
       if (inter && delay !== undefined) later(delay, () => adverts.ShowInterAd(inter));

@@ -19,7 +19,7 @@ import { addToDisplay } from './display';
 import { GSHttp, type Transport } from './gs-http';
 import { giveHealthTips } from './health-tips';
 import { HostFiles } from './host-files';
-import { type AdUnits, type Kds, KitPlayer } from './kds';
+import { type AdUnits, type Kds, KitPlayer, type NativeAnswer } from './kds';
 import { InitKdsAD, type KdsIds, type KdsStart } from './kds-config';
 import { NetData } from './net-data';
 import { PageAdverts } from './page-adverts';
@@ -32,7 +32,7 @@ import { Shares } from './share';
 import { download, UIDownload } from './ui-download';
 import { type LoginReply, UILogin } from './ui-login';
 
-const [QQ, OPPO, BAIDU, WX, TOUTIAO, QTT] = [3, 4, 5, 6, 7, 9];
+const [VIVO, QQ, OPPO, BAIDU, WX, TOUTIAO, QTT] = [2, 3, 4, 5, 6, 7, 9];
 const hasPromotion = (GameChannel: number): boolean => GameChannel === OPPO || GameChannel === BAIDU;
 
 /** What the operator enters for a channel. */
@@ -89,8 +89,11 @@ export async function playOnChannel(
     platform.navigateTo(app_id, path),
   );
   let adverts: PageAdverts | undefined;
-  const nativeOnError = (): void => adverts?.adverts.nativeOnError();
-  InitKdsAD(GameChannel, kds, player, { ...settings.ids, nativeOnError }, engine.log);
+  const hooks = (GameChannel === VIVO || GameChannel === OPPO) && {
+    nativeOnLoad: (loaded: NativeAnswer) => GameChannel === VIVO && adverts?.NativeOnload(loaded),
+    nativeOnError: () => adverts?.adverts.nativeOnError(),
+  };
+  InitKdsAD(GameChannel, kds, player, { ...settings.ids, ...hooks }, engine.log);
   if (hasPromotion(GameChannel)) void promotion.NewHtInit(http, settings.CPAHtURL);
   const qtt = platform instanceof QttPlatform ? platform : undefined;
   qtt?.QTTReportData('ready');
