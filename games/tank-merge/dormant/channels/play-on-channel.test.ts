@@ -105,6 +105,31 @@ it.each([
   expect(engine.drive.find('l5')?.text).toBe(channel === 4 ? '二' : undefined);
 });
 
+it('wants an id for videos only where each point has one', () => {
+  const settings = {
+    GamePlatformServerURL: '',
+    DownloadURL: '',
+    CPAHtURL: '',
+    units: { Video_ids: { 12: 'unit12', 30: '' } },
+    ids: { gameId: 'tanks' },
+  };
+  const askedOn = (GameChannel: number): unknown[] => {
+    const asked: unknown[] = [];
+    const kds = { showVideo: (at: number, _: unknown, unit?: string) => void asked.push([at, unit]) } as Kds;
+    const player = playerOf(GameChannel, kds, settings, new Analytics());
+    for (const at of [12, 30]) {
+      player.video_adPoint = at;
+      player.play(() => {});
+    }
+    return asked;
+  };
+  const plain = [
+    [12, undefined],
+    [30, undefined],
+  ];
+  expect([2, 5, 9].map(askedOn)).toEqual([[[12, 'unit12']], plain, plain]);
+});
+
 it('pays a share as the player comes back, and sends a copy of what is saved', async () => {
   const shared: string[] = [];
   const platform = new DebugPlatform();

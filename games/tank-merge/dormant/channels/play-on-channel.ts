@@ -60,9 +60,14 @@ export interface Channel {
   readonly fetch?: (archive: string) => Promise<Uint8Array>;
 }
 
+/** Channels that sell each point's videos by an id of its own. Elsewhere there is one for all, which the kit knows. */
+const SOLD_BY_POINT = [VIVO, QQ, OPPO, WX];
+
 /** Videos for the game's page. The portal's are reported by the game itself. */
-export const playerOf = (GameChannel: number, kds: Kds, { ids, units }: ChannelSettings, to: Analytics): KitPlayer =>
-  new KitPlayer(kds, { ...ids, ...units }, GameChannel === QTT ? () => {} : to.TaTrack.bind(to));
+export function playerOf(GameChannel: number, kds: Kds, { ids, units }: ChannelSettings, to: Analytics): KitPlayer {
+  const known = SOLD_BY_POINT.includes(GameChannel) ? { ...ids, ...units } : ids;
+  return new KitPlayer(kds, known, GameChannel === QTT ? () => {} : to.TaTrack.bind(to));
+}
 
 /** What the way into the game has brought. */
 interface Entered {
