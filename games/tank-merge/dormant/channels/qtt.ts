@@ -5,7 +5,10 @@ import type { LoginHost } from './ui-login';
 /** The portal's own object. */
 export interface QttGame {
   /** 0: there was none, 1: watched, 2: left early. */
-  showVideo(answer: (result: number) => void, options: { readonly index: number }): void;
+  showVideo(
+    answer: (result: number) => void,
+    options: { readonly index: number; readonly callback: (result: number) => void },
+  ): void;
   showBanner(): void;
   hideBanner(): void;
   reportData(report: Readonly<Record<string, string | number>>): void;
@@ -40,12 +43,13 @@ export class QttPlatform extends DebugPlatform implements Kds {
     type: 'ready' | 'login' | 'load' | 'start' | 'upgrade',
     more: Readonly<Record<string, string | number>> = {},
   ): void {
-    void this.qttGame.then((portal) => portal.reportData({ type, ...this.settings, ...more }));
+    const game = type === 'start' ? {} : this.settings;
+    void this.qttGame.then((portal) => portal.reportData({ type, ...game, ...more }));
   }
 
   showVideo(index: number, answer: (result?: string) => void): void {
     const hear = (result: number): void => answer(result in results ? results[result] : 'closed');
-    void this.qttGame.then((portal) => portal.showVideo(hear, { index }));
+    void this.qttGame.then((portal) => portal.showVideo(hear, { index, callback: hear }));
   }
 
   showBanner(): void {
