@@ -14,18 +14,29 @@ export class NetData {
 
   /** Of two copies the one that was stored more often. Without an answer the page's own stays. */
   async LoadNetData(own: GD_Role): Promise<GD_Role> {
-    const { engine, http } = this;
+    const { log } = this.engine;
+    const { token, uid } = this.http;
+    let text: string;
     try {
-      const answer: unknown = JSON.parse(await http.Send(`${this.GameServerURL}load_game`, this.who));
-      const data = (answer as { data?: unknown } | null)?.data;
-      const stored = typeof data === 'string' ? readRole(data) : undefined;
-      if (!stored) throw new Error('unreadable');
-      const isNewer = own.saveCount < stored.saveCount;
-      engine.log.note(isNewer ? `使用网络存档替换本地。${stored.saveCount}` : `使用本地存档。${own.saveCount}`);
-      return isNewer ? stored : own;
+      text = await this.http.Send(`${this.GameServerURL}load_game`, { uid, token });
     } catch {
-      engine.log.note('网络存档读取失败');
+      log.note('网络存档读取失败');
       return own;
+    }
+    log.note(text);
+    const stored = this.read(text);
+    if (!stored) log.note('网络存档读取失败');
+    const isNewer = stored !== undefined && own.saveCount < stored.saveCount;
+    log.note(isNewer ? `使用网络存档替换本地。${stored.saveCount}` : `使用本地存档。${own.saveCount}`);
+    return isNewer ? stored : own;
+  }
+
+  private read(text: string): GD_Role | undefined {
+    try {
+      const data = (JSON.parse(text) as { data?: unknown } | null)?.data;
+      return typeof data === 'string' ? readRole(data) : undefined;
+    } catch {
+      return undefined;
     }
   }
 
@@ -34,18 +45,14 @@ export class NetData {
     let sent = record.data.saveCount;
     around(record, 'write', (go) => {
       go();
-      const { data } = record;
-      if (data.saveCount === sent) return;
-      sent = data.saveCount;
-      this.http.Send(`${this.GameServerURL}save_game`, { ...this.who, data: JSON.stringify(data) }).then(
-        () => this.engine.log.note(`网络存储成功。${data.saveCount}`),
+      const { saveCount } = record.data;
+      if (saveCount === sent) return;
+      sent = saveCount;
+      const { token, uid } = this.http;
+      this.http.Send(`${this.GameServerURL}save_game`, { uid, data: JSON.stringify(record.data), token }).then(
+        () => this.engine.log.note(`网络存储成功。${saveCount}`),
         () => {},
       );
     });
-  }
-
-  private get who(): { readonly uid: string; readonly token: string } {
-    const { token, uid } = this.http;
-    return { uid, token };
   }
 }

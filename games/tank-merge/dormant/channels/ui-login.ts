@@ -27,6 +27,10 @@ const RETRY_MS = 3000;
 /** Refused so often, the servers want to be left alone. */
 const MOST_REFUSALS = 5;
 
+const UC = 8;
+/** In the place of what proves who the player is, in notes. */
+const hidden = { token: '***' };
+
 type Reply = Readonly<Record<string, unknown>>;
 const textOf = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
 
@@ -42,18 +46,21 @@ export class UILogin {
 
   /** Undefined: there is no way in, and the player knows. */
   async Login(): Promise<LoginReply | undefined> {
-    const { engine, host, http } = this;
-    const player = await host.login();
-    const options = await host.getLaunchOptions();
+    const { host, http } = this;
+    const { log } = this.engine;
     let hasFailed = false;
     for (let refusals = 0; refusals < MOST_REFUSALS; ) {
+      const player = await host.login();
+      const options = await host.getLaunchOptions();
+      const values = { game: this.game, version: this.version, ...this.numbers };
       let reply: Reply;
       try {
-        reply = this.read(
-          await http.Send(this.GamePlatformServerURL, { game: this.game, version: this.version, ...this.numbers }),
-        );
+        log.note(`GSHttp.Send ${new URLSearchParams(values)}`);
+        reply = this.read(await http.Send(this.GamePlatformServerURL, values));
+        log.note(`GSHttp.Send PlatformServer Doc:${JSON.stringify(reply)}`);
       } catch {
-        engine.log.note('无法连接平台服务器');
+        log.note('无法连接平台服务器');
+        if (this.GameChannel === UC) log.note(hasFailed ? '第二次连接失败' : '第一次连接失败');
         if (hasFailed) break;
         hasFailed = true;
         host.showToast?.('连接超时，正在重新连接...');
@@ -84,13 +91,18 @@ export class UILogin {
     GameServerURL: string,
     values: Readonly<Record<string, string>>,
   ): Promise<LoginReply | undefined> {
-    const { engine, host, http } = this;
+    const { host, http } = this;
+    const { log } = this.engine;
+    const fServer = `${GameServerURL}channel_login`;
     for (;;) {
+      log.note(`fServer:${fServer}`);
+      log.note(`fParam:${new URLSearchParams({ ...values, ...hidden })}`);
       try {
-        const reply = this.read(await http.Send(`${GameServerURL}channel_login`, values));
+        const reply = this.read(await http.Send(fServer, values));
+        log.note(JSON.stringify({ ...reply, ...hidden }));
         http.uid = textOf(reply.uid);
         http.token = textOf(reply.token);
-        engine.log.note('游戏服务器登陆成功');
+        log.note('游戏服务器登陆成功');
         return {
           GameServerURL,
           openid: textOf(reply.chan_user),
@@ -100,9 +112,10 @@ export class UILogin {
           isActivityRange: Boolean(reply.In55),
         };
       } catch {
-        engine.log.note('无法连接游戏服务器');
+        log.note('无法连接游戏服务器');
         if (!host.showModal) return undefined;
         await host.showModal('连接失败', '游戏服务器连接异常，请重新连接...');
+        if (this.GameChannel === UC) log.note('点击了确定');
       }
     }
   }
