@@ -57,7 +57,7 @@ export interface Channel {
   readonly readPicture: (png: Uint8Array) => Promise<Texture | undefined>;
   /** Without them requests go over the web. */
   readonly transport?: Transport;
-  readonly fetch?: (archive: string) => Promise<Uint8Array>;
+  readonly fetch?: (url: string) => Promise<Uint8Array>;
 }
 
 /** Channels that sell each point's videos by an id of its own. Elsewhere there is one for all, which the kit knows. */
@@ -214,7 +214,8 @@ async function prepare(
     files: new HostFiles(storage),
     resources,
     read: readPicture,
-    fetch: fetch ?? download(settings.DownloadURL),
+    DownloadURL: settings.DownloadURL,
+    fetch: fetch ?? download,
     tell: (lp, progress) => {
       bar.showTips(lp);
       bar.setProgress(progress);

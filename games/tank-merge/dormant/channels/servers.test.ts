@@ -140,6 +140,7 @@ function downloads(texts: Record<string, string>, fetch: (archive: string, nth: 
   const download = new UIDownload(engine, {
     files: new HostFiles(storage),
     resources,
+    DownloadURL: '',
     read: async ([first]) => (first === 137 ? Texture.EMPTY : undefined),
     fetch: async (name) => fetch(name, asked.push(name)),
     tell: (lp) => void lines.push(lp),
@@ -165,7 +166,9 @@ it('fetches what the host has not kept, and only what it expects', async () => {
   const role = await start(() => expect(kept()).toEqual(['save']));
   expect([role.downloadVer, asked]).toEqual(['ver_012', ['res1.zip', 'res1.zip', 'res1.zip', 'res2.zip']]);
   expect(kept()).toEqual(['save', 'imgs.png', 't2.png', 'imgs.json']);
-  expect(lines).toEqual(expect.arrayContaining(['88%', '检查imgs.json', '下载 res1.zip', '保存到本地']));
+  expect(lines).toEqual(
+    expect.arrayContaining(['88%', '检查imgs.json', '下载 res1.zip', '保存到本地', '50%', '解压缩 imgs.json']),
+  );
   const light = resources.sheets.get('imgs_json')!.get('light_png')!;
   expect([light.frame.x, light.width, light.height, light.defaultBorders]).toEqual([
     4,

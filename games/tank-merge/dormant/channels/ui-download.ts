@@ -28,22 +28,28 @@ const RETRY_MS = 200;
 /** A large file on a slow line. */
 const LIMIT_MS = 60_000;
 
+/** While a file comes, the bar creeps on to nine tenths. */
+const CREEP_MS = 100;
+const [CREEP, CREPT] = [30 / 390, 0.9];
+
+const percent = (progress: number): string => `${Math.floor(100 * progress)}%`;
+
 /** The bytes of a file on the operator's server. */
-export const download =
-  (DownloadURL: string) =>
-  async (name: string): Promise<Uint8Array> => {
-    const answer = await fetch(DownloadURL + name);
-    if (!answer.ok) throw new Error(`${answer.status}`);
-    return new Uint8Array(await answer.arrayBuffer());
-  };
+export async function download(url: string): Promise<Uint8Array> {
+  const answer = await fetch(url, { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } });
+  if (!answer.ok) throw new Error(`${answer.status}`);
+  return new Uint8Array(await answer.arrayBuffer());
+}
 
 interface Needs {
   readonly files: HostFiles;
   readonly resources: Resources;
   /** Undefined: that is no picture. */
   readonly read: (png: Uint8Array) => Promise<Texture | undefined>;
+  /** Where the archives lie. */
+  readonly DownloadURL: string;
   /** Gives the bytes of an archive, or throws. */
-  readonly fetch: (archive: string) => Promise<Uint8Array>;
+  readonly fetch: (url: string) => Promise<Uint8Array>;
   /** What the player reads meanwhile, and how far it is. */
   readonly tell: (lp: string, progress: number) => void;
 }
@@ -66,7 +72,7 @@ export class UIDownload {
     const missing = new Set<Archive>();
     for (const [index, name] of resDictPng.entries()) {
       const progress = index / resDictPng.length;
-      tell(`${Math.floor(100 * progress)}%`, progress);
+      tell(percent(progress), progress);
       if (!(await this.LoadPNGTimes(name))) missing.add('res1.zip');
     }
     for (const name of resDictJson) {
@@ -74,7 +80,6 @@ export class UIDownload {
       if (!resources._CacheJson(name, files.LoadTXTFile(name))) missing.add('res2.zip');
     }
     for (const archive of missing) {
-      tell(`下载 ${archive}`, 0);
       const bytes = await this.StartDown(archive);
       if (bytes) await this.UnzipFiles(archive, bytes);
     }
@@ -84,6 +89,7 @@ export class UIDownload {
   private async LoadPNGTimes(name: string): Promise<boolean> {
     const { files, read, resources } = this.needs;
     const bytes = files.LoadPNGFile(name);
+    this.engine.log.note(bytes ? `存在资源+${name}` : `需要下载${name}`);
     const picture = bytes && (await read(bytes));
     if (picture) resources._CachePNG(name, picture);
     return picture !== undefined;
@@ -91,12 +97,23 @@ export class UIDownload {
 
   private async StartDown(archive: Archive): Promise<Uint8Array | undefined> {
     const { log, timers } = this.engine;
+    const { DownloadURL, fetch, tell } = this.needs;
+    const url = DownloadURL + archive;
     for (let tries = 0; tries < TRIES; tries++) {
-      if (tries > 0) await new Promise<void>((done) => timers.after({}, RETRY_MS * 2 ** tries, done));
+      if (tries > 0) await new Promise<void>((done) => timers.after({}, RETRY_MS * 2 ** (tries - 1), done));
+      let progress = 0;
+      const creep = (): void => {
+        tell(`下载 ${archive}`, progress);
+        if (progress < CREPT) progress += CREEP;
+      };
+      creep();
+      timers.every(creep, CREEP_MS, creep);
       try {
-        return await within(timers, LIMIT_MS, this.needs.fetch(archive));
+        return await within(timers, LIMIT_MS, fetch(url));
       } catch {
-        log.note(`加载失败 ${archive}`);
+        log.note(`加载失败 ${url}`);
+      } finally {
+        timers.clear(creep);
       }
     }
     return undefined;
@@ -109,7 +126,9 @@ export class UIDownload {
     try {
       const entries = Object.entries(unzipSync(bytes, { filter: ({ name }) => archives[archive].includes(name) }));
       for (const [index, [name, content]] of entries.entries()) {
-        tell(`解压缩 ${name}`, index / entries.length);
+        const progress = index / entries.length;
+        if (index > 0) tell(percent(progress), progress);
+        else if (archive === 'res2.zip') tell(`解压缩 ${name}`, 1);
         if (archive === 'res1.zip') {
           files.SaveBASE64File(name, content);
           await this.LoadPNGTimes(name);
