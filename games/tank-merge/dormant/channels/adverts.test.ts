@@ -17,6 +17,7 @@ import { Recorder } from './recorder';
 import { Shares } from './share';
 
 const advert: NativeAdvert = { title: '别的游戏', desc: '好玩', icon: '', imgUrlList: [], iconUrlList: [] };
+const log = { note() {}, error() {} };
 const natives = {
   videoChangeNative_id: 'for a video',
   bannerChangeNative_id: 'on a page',
@@ -226,7 +227,12 @@ it.each([
     },
   } as unknown as Kds;
   const ask = (GameChannel: number): unknown[] => {
-    const adverts = new Adverts(new SetClock(0), {} as MainData, { GameChannel, kds, units: natives, TaTrack });
+    const adverts = new Adverts({ clock: new SetClock(0), log }, {} as MainData, {
+      GameChannel,
+      kds,
+      units: natives,
+      TaTrack,
+    });
     adverts.ShowNative(place, 9, () => {});
     if (!has) adverts.nativeOnError();
     return calls.splice(0);
@@ -253,7 +259,7 @@ it('keeps the distance between adverts that each channel wants', () => {
   const count = () => void shown++;
   const kds = { checkShow: () => isAllowed, showBanner: count, loadNative: count } as unknown as Kds;
   const on = (GameChannel: number, app?: string) =>
-    new Adverts(clock, data, { GameChannel, kds, app, units: natives, TaTrack: () => {} });
+    new Adverts({ clock, log }, data, { GameChannel, kds, app, units: natives, TaTrack: () => {} });
   /** How many come when they are asked for after each of these pauses. */
   const after = (ask: () => void, ...pauses: number[]): number[] =>
     pauses.map((ms) => {
@@ -391,7 +397,7 @@ it('films the game, and pays for a film that was shared three times a day', asyn
 });
 
 it('tells who has played for long to rest, and ends the game after three hours', () => {
-  const timers = new Timers({ note() {}, error() {} });
+  const timers = new Timers(log);
   const told: string[] = [];
   let ends = 0;
   const ShowOKOnly = (text: string, _: null | string, ok?: () => void): void => {

@@ -45,19 +45,22 @@ export class Adverts {
   private currNative_id = '';
 
   constructor(
-    private readonly clock: Engine['clock'],
+    private readonly engine: Pick<Engine, 'clock' | 'log'>,
     private readonly data: Pick<MainData, 'GetRefreshData' | 'AddRefreshDataValue'>,
     private readonly needs: AdvertNeeds,
   ) {
-    this.baiduBannerTimer = clock.now();
+    this.baiduBannerTimer = engine.clock.now();
   }
 
   ShowBannerAd(position = 1): void {
     const { GameChannel, kds, units } = this.needs;
-    const now = this.clock.now();
+    const now = this.engine.clock.now();
     if (!this.hasBanners || (GameChannel === BAIDU && now - this.baiduBannerTimer <= START_MS)) return;
     if (GameChannel === VIVO) {
-      if (now - this.oppoBannerTimer <= BANNER_MS) return;
+      if (now - this.oppoBannerTimer <= BANNER_MS) {
+        this.engine.log.note('AD-->vivo banner often');
+        return;
+      }
       this.oppoBannerTimer = now;
     }
     this.tell('AdsButtonClick', 'banner', units.bannerId);
@@ -104,7 +107,7 @@ export class Adverts {
   ShowNativePage(position: number, show: Show): void {
     this.ShowNative('page', position, show, () => {
       if (this.needs.GameChannel !== OPPO) return true;
-      const now = this.clock.now();
+      const now = this.engine.clock.now();
       const count = this.data.GetRefreshData('oppoInterCount');
       if (count >= MOST_PAGES || now - this.oppoInterADTime < (count < EARLY ? EARLY_MS : LATER_MS)) return false;
       this.oppoInterADTime = now;

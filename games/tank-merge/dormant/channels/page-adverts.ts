@@ -49,7 +49,7 @@ export class PageAdverts {
     private readonly needs: Needs,
   ) {
     const { engine, game, screens } = pages;
-    this.adverts = new Adverts(engine.clock, game.data, needs);
+    this.adverts = new Adverts(engine, game.data, needs);
     this.lendVideos();
     around(screens, 'show', (go, screen) => {
       const isNew = !screen.isOpen;
