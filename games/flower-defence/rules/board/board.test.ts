@@ -70,6 +70,18 @@ it('tells of a drop once all is in its place, and sends a plant home whose finge
   expect([heard, plant.x, plant.y]).toEqual([[5, 5], 520, 665]);
 });
 
+it('stays empty for two seconds after a loss, also in the middle of a wave', () => {
+  const stepped = new SteppedGame({ level: 10 });
+  const { enemies, events } = stepped.game;
+  stepped.wait(9000);
+  events.event('ENEMY_REACH_END', { IsBoss: false, multi: 0, amount: 0 });
+  const came: number[] = [];
+  events.on('GAME_CREATE_ONEENEMY', null, () => came.push(stepped.engine.steps));
+  const lost = stepped.engine.steps;
+  stepped.wait(8000);
+  expect([enemies.CurWave, came.length > 0, came[0]! - lost >= 120]).toEqual([1, true, true]);
+});
+
 it('brings a plant out of its pot after five seconds', () => {
   const stepped = new SteppedGame();
   stepped.game.events.event('GAME_ADDPLANT_INMAIN', { level: 3 });

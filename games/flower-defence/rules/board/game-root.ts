@@ -105,6 +105,7 @@ export class GameRoot {
   gameFail(): void {
     const { enemies, engine } = this.parts;
     enemies.ClearListInViewByType();
+    enemies.CanCreateNextWave = false;
     engine.timers.after(
       this,
       RESTART_MS,
