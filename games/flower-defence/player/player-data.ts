@@ -155,7 +155,7 @@ export const playerFields = (now: number) => ({
   unlock_plant_video_count: count(),
 
   // Added by the parts that need them.
-  guide: optional(whole()),
+  guide: optional(whole(-1)),
   shop: optional(object({ state: whole(), last: amount, config: anything })),
   plantCardShop: optional(
     object<CardShopState>({

@@ -83,6 +83,8 @@ describe('the first lessons', () => {
     expect(odd.game.guide.IsGuide).toBe(false);
     const far = new SteppedGame({ level: 5, player: { guide: 5 } });
     expect([far.game.guide.curStep, far.game.gameMgr.isUnlockGarden]).toEqual([10, true]);
+    // So old records say that they are over.
+    expect(new SteppedGame({ player: { guide: -1 } }).game.guide.curStep).toBe(10);
   });
 });
 
