@@ -1,5 +1,6 @@
 import type { Texture } from 'pixi.js';
 import { loadDormantLetters } from '#engine/browser/fonts';
+import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
 import type { Screens } from '#engine/screens/screens';
 import { keepUnreadable } from '#engine/seams/storage';
@@ -208,7 +209,9 @@ async function prepare(
   if (stored !== null && !own && role.saveCount > 0) keepUnreadable(storage, SAVE_KEY, stored);
   save();
   if (GameChannel === QTT) return role;
-  const bar = stage.root.addChild(new LoadingBar(engine, COLOURS, '首次加载需要较长时间，请耐心等待...'));
+  const bar = stage.root.addChild(new LoadingBar(engine, COLOURS, ''));
+  const patience = bar.addChild(new Label({ size: 28, face: 'plain' }, '首次加载需要较长时间，请耐心等待...'));
+  patience.y = 60;
   bar.position.set(stage.width / 2, stage.height - 200);
   const loading = new UIDownload(engine, {
     files: new HostFiles(storage),
