@@ -112,8 +112,8 @@ export class BoardView {
     const node = plant ? this.plants.get(plant) : undefined;
     const [held] = this.hand.children;
     if (held === node) return;
-    if (held) this.plants.layer.addChild(held);
-    if (node) this.hand.addChild(node);
+    if (held) this.plants.layer.addChild(...this.hand.children);
+    if (node) this.hand.addChild(node, node.level);
   }
 
   private sign({ index, pos, unLockLevel }: MapData): fui_UnLockSign {

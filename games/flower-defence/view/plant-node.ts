@@ -87,9 +87,9 @@ export class PlantNode extends Container {
     this.burn(plant.isViolent);
     glow.visible = carried?.level === plant.level && !isHeld && !plant.pot && !plant.isMerge;
     if (glow.visible) glow.scale.set(1 + 0.08 * Math.sin((2 * Math.PI * this.time) / GLOW_MS));
-    level.position.set(plant.x, plant.y + 15);
-    level.zIndex = plant.y + NEXT_ROW;
-    level.visible = isHome && !plant.pot && !plant.isMerge && !isHeld;
+    level.position.set(this.x, this.y + held.y + 15);
+    level.zIndex = Math.max(plant.y + NEXT_ROW, this.zIndex + 1);
+    level.visible = !plant.pot && !plant.isMerge;
   }
 
   /** Out of the ground. */
