@@ -7,6 +7,7 @@ import { potClips } from '../rules/clips';
 import type { Plant } from '../rules/plant';
 import { GameDef } from '../shell/game-def';
 import type { AnimMgr } from './anim-mgr';
+import { groundShadow } from './ground-shadow';
 import { picturedPlant } from './plant-figure';
 
 /** So high above the finger, which would hide it, floats a carried plant. */
@@ -16,6 +17,9 @@ const HELD_SIZE = 1.12;
 const SETTLE = 0.4;
 /** From here on it stands there. */
 const NEAR = 2;
+
+/** From one side of its leaves to the other. */
+const FOOT = 92;
 
 /** Light around plants that would merge with the one in the hand: so often it swells. */
 const GLOW_MS = 700;
@@ -39,6 +43,7 @@ export class PlantNode extends Container {
   /** Stands among all others: zombies in front hide it, but no plant of the next row does. */
   readonly level: Digits;
   private readonly glow = new Sprite({ label: 'glow', visible: false });
+  private readonly shadow = groundShadow(FOOT);
   /** Everything that floats while the plant is carried. */
   private readonly held = new Container();
   private readonly figure: Figure;
@@ -60,7 +65,7 @@ export class PlantNode extends Container {
     if (plant.pot) this.pot.texture = engine.files.picture(`pot/${plant.pot.type}`);
     this.pot.anchor.copyFrom(this.pot.texture.defaultAnchor ?? { x: 0.5, y: 1 });
     this.held.addChild(this.figure, this.pot);
-    this.addChild(this.glow, this.held);
+    this.addChild(this.glow, this.shadow, this.held);
     this.position.set(plant.x, plant.y);
     engine.between.add(this);
     // Neighbours don't breathe in step.
@@ -69,7 +74,7 @@ export class PlantNode extends Container {
 
   /** `carried` is in the player's hand. */
   update(carried: Plant | null, ms: number): void {
-    const { figure, glow, held, level, plant, pot } = this;
+    const { figure, glow, held, level, plant, pot, shadow } = this;
     const isHeld = carried === plant;
     this.time += ms;
     const isHome = isHeld || plant.isMerge || this.glide();
@@ -90,6 +95,7 @@ export class PlantNode extends Container {
     level.position.set(this.x, this.y + held.y + 15);
     level.zIndex = Math.max(plant.y + NEXT_ROW, this.zIndex + 1);
     level.visible = !plant.pot && !plant.isMerge;
+    shadow.visible = !plant.pot;
   }
 
   /** Out of the ground. */
