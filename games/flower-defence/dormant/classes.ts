@@ -4,14 +4,19 @@ import { together } from '#kit/dormant/together';
 import type { FlowerDefence } from '../flower-defence';
 import type { ViewMgr } from '../pages/view-mgr';
 import { SceneID_WX } from '../platform/zk-common-def';
+import { FLORAL_SKES } from '../player/welfare/fairies';
 import * as lotteryCodes from '../player/welfare/lottery';
 import { GetMinLevelPlantInView, GetTwoCanMergePlant } from '../rules/board/hints';
+import { ExtraGuideType } from '../rules/lessons/guide-mgr';
+import { GuideType } from '../shell/events';
 import { defs } from '../shell/game-def';
 import * as MathUtils from '../shell/math-utils';
 import { platform } from '../shell/platform';
 import { EGEM_ADD, EGEM_CONSUME } from '../shell/report-def';
 import { SoundDef } from '../shell/sound-def';
 import * as TimeUtils from '../shell/time-utils';
+import { picturedPlant } from '../view/plant-figure';
+import { guideCalls } from './board/guide-calls';
 import { Binders } from './components/binders';
 import { gateOf } from './hosts/join-host';
 import { ShareRequests } from './hosts/share-requests';
@@ -26,6 +31,7 @@ import { zk_common_def } from './platform/zk-common-def';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { savingProperties } from './player/saving-properties';
 import { unaskedRules } from './player/unasked-rules';
+import { welfareCalls } from './player/welfare-calls';
 import { roomClassesOf } from './room-classes';
 import { Amounts } from './shell/amounts';
 import { DebugPictures } from './shell/debug-pictures';
@@ -117,7 +123,10 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
       noticeShow: () => common.config.number('noticeShow', 0),
       noticeVersion: () => game.news.version,
     }),
+    GuideMgr: single(guideCalls(game.guide), game.guide, game.hints),
+    FunctionUnlockMgr: single(game.functions),
     WelfareMgr: single(
+      welfareCalls(game),
       game.welfare.levelPackets,
       game.welfare.plantPackets,
       game.welfare.fairies,
@@ -125,6 +134,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
       game.welfare.rain,
       game.welfare.winners,
       lotteryCodes,
+      { FLORAL_SKES, getAniPlant: (fairy: number) => picturedPlant(engine, FLORAL_SKES[fairy]!) },
     ),
     ViewMgr: single(view, viewParts(engine, view, common.settings, binders), {
       GameRoot: board,
@@ -147,6 +157,8 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     defs,
     EDataType,
     Enums,
+    GuideType,
+    ExtraGuideType,
     ReportDef,
     EGEM_ADD,
     EGEM_CONSUME,

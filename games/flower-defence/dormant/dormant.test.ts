@@ -6,6 +6,7 @@ import { Grid } from './board/grid';
 import { fui_grid } from './components/unused';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { unaskedRules } from './player/unasked-rules';
+import { welfareCalls } from './player/welfare-calls';
 import { DebugPictures } from './shell/debug-pictures';
 import { EngineUtility } from './shell/engine-utility';
 import { getMonthRangeStr, getTime, getYMDHHMS, TimeType } from './shell/time-texts';
@@ -109,4 +110,16 @@ it('finds sheets and their rows by the names of old questions', () => {
     expect.objectContaining({ Number: 200 }),
     undefined,
   ]);
+});
+
+it('gives a prize of the lottery by its code, and pieces, at once', () => {
+  const { game, opened } = new SteppedGame({ player: { lotteryCount: 2, gemAmount: 0 } });
+  const calls = welfareCalls(game);
+  for (const code of [10124, 20505]) calls.getLotteryAward(code);
+  calls.sign();
+  calls.onGetRed(2);
+  const { lotteryCount, lotteryPhone, lotteryRed, phonePieces, redPieces } = game.own;
+  expect([lotteryCount, lotteryPhone, lotteryRed, phonePieces, redPieces]).toEqual([0, 90, 55, 10, 2]);
+  expect(game.player.Gem).toBeGreaterThanOrEqual(100);
+  expect(opened).toEqual(['WinWelfareGet', 'WinWelfareGet', 'WinWelfareGet']);
 });

@@ -90,9 +90,12 @@ export class Lottery {
     return available[drawByWeight(this.parts.engine.random, available.map(getLotteryWeight))]!;
   }
 
-  /** Takes a ticket, and books its prize before any light runs. */
   draw(): Draw {
-    const code = this.getLotteryResult();
+    return this.take(this.getLotteryResult());
+  }
+
+  /** Takes a ticket, and books its prize before any light runs. */
+  take(code: LotteryPrizeCode): Draw {
     const type = getLotteryType(code);
     const give = type === TYPE_GEM ? this.oweGems() : this.takePieces(type, getLotteryCount(code));
     this.parts.common.mpsdk.reportEvent(ReportDef.PHONE_LOTTERY);
