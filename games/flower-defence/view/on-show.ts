@@ -4,7 +4,7 @@ import type { Figure } from '#engine/figures/figure';
 import type { BookPlace } from '../tables/rows';
 
 /** What the player hasn't met yet is only a shape. Any lighter, and the face would show through. */
-const SHADOW = '#000000';
+export const SHADOW = '#000000';
 
 interface Look {
   readonly isKnown: boolean;

@@ -1,13 +1,12 @@
 import { glow } from '#kit/moments/glow';
 import { fairyFigure } from '../../view/fairy-figure';
+import { SHADOW } from '../../view/on-show';
 import { fui_winWelfare } from '../components/welfare';
 import { type Around, WindowBase } from '../window-base';
 
 /** They fly into the tree, it grows, and all is calm again. */
 const FLIGHT_MS = 700;
 const SHOWN_MS = 1000;
-/** Of a fairy who hasn't come yet. */
-const SHAPE = '#6b5a86';
 
 /** Five fairies make the money tree grow by one step. */
 export class WinWelfare extends WindowBase<undefined, typeof fui_winWelfare> {
@@ -55,7 +54,7 @@ export class WinWelfare extends WindowBase<undefined, typeof fui_winWelfare> {
     const { bar, label_progress } = this.parts;
     for (const [index, { fairy }] of this.sprites.entries()) {
       const isHere = index < fairies.count;
-      fairy.figure!.tint = isHere ? '#ffffff' : SHAPE;
+      fairy.figure!.tint = isHere ? '#ffffff' : SHADOW;
       fairy.alpha = 1;
     }
     bar.value = fairies.tree / 100;
