@@ -142,7 +142,6 @@ export class WinLottery extends WindowBase<undefined, typeof fui_winWelfareLotte
     page.sheet.offset = 0;
     this.engine.tweens.to({ way: 0 }, { way: 1 }, LOTTERY_TIME, {
       owner: this,
-      ease: 'sineOut',
       each: (way) => {
         const step = Math.floor(way * steps);
         if (step === lit) return;
