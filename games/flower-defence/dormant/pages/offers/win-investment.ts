@@ -20,8 +20,10 @@ const DAY = 86_400_000;
 /** What has paid off comes first, what can't begin today last. */
 const places: Readonly<Record<InvestmentState, number>> = { [reward]: 0, [idle]: 1, [doing]: 1, [noCount]: 2 };
 
-const untilThen = (ms: number): string =>
-  ms >= DAY ? `${Math.floor(ms / DAY)}天` : getHHMMSS(1000 * Math.ceil(ms / 1000));
+function untilThen(ms: number): string {
+  const left = 1000 * Math.ceil(ms / 1000);
+  return left >= DAY ? `${Math.floor(left / DAY)}天` : getHHMMSS(left);
+}
 
 /** Gems to lay out, and to get back with more. */
 export class WinInvestment extends RoomWindow<undefined, typeof fui_InvestForm> {
