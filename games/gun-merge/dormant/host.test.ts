@@ -191,7 +191,7 @@ it('tells who plays, and what the player does', async () => {
   events.length = 0;
   const { playerData: player, gameManager: battle } = game;
   player.addDiamondNum(50, 3);
-  player.addDiamondNum(-20, 8);
+  player.addDiamondNum(-20.5, 8);
   player.addDiamondNum(1);
   player.upgradePet(1, 2);
   player.AddCar(4, 1);

@@ -47,7 +47,8 @@ export function reportPlay({ playerData: player, gameManager: battle }: GunMerge
   });
   around(player, 'addDiamondNum', (go, amount, from) => {
     const isDone = go();
-    if (isDone && from) reports.trackGemUseOrGain(amount, from);
+    // As the player's account counts them.
+    if (isDone && from) reports.trackGemUseOrGain(Math.ceil(amount), from);
     return isDone;
   });
   around(player, 'UpgradeCar', (go) => {

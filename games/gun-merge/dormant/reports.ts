@@ -33,7 +33,7 @@ const events = (settings: HostSettings) => {
     ],
     trackGemUseOrGain: (amount: number, place: number) => [
       'Gems',
-      { gem_type: flag(amount > 0), gem_num: Math.abs(amount), gem_place: place },
+      { gem_type: flag(amount >= 0), gem_num: Math.abs(amount), gem_place: place },
     ],
     trackAppJump: (appId: string, isDone: boolean) => [
       'AppJump',
