@@ -91,7 +91,6 @@ export async function startOnHost(
     adverts = new Adverts(game.playerData, settings, reports, engine, host);
     adverts.createAppBox();
     adverts.createInterstitial();
-    adverts.tryInitBannerAd();
     introduce(game, host, client, settings, reports);
   });
   // All is loaded, and no page is open yet: the first popups have their banners, too.
@@ -199,6 +198,8 @@ function followPages(game: GunMerge, { platform, adverts, reports }: Omit<OnHost
   };
   around(pages, 'open', (go, page) => {
     const isOpening = !page.visible;
+    // Before the popups that home opens at once.
+    if (page.pageName === 'PageMain') adverts.tryInitBannerAd();
     go();
     if (!isOpening) return;
     answersBefore.set(page, platform.answers);
