@@ -20,20 +20,23 @@ const lessons: Readonly<Record<string, number>> = {
 const MERGE = 9;
 
 /** Reports what the player does, anywhere in the game. */
-export function reportPlay({ playerData: player, gameManager: battle }: GunMerge, reports: Reports): void {
+export function reportPlay({ playerData: player, gameManager: battle, pages }: GunMerge, reports: Reports): void {
   watch(player, 'newbieGuideStep', (from, to) => {
     const lesson = lessons[`${from} ${to}`];
     if (lesson) reports.trackTutorial(lesson);
   });
-  around(battle, 'startBattle', (go, stage) => {
+  around(pages.page('PageMain'), 'onClickStartBtn', (go) => {
+    go();
     if (player.newbieGuideStep === 1) reports.trackTutorial(1);
+  });
+  around(battle, 'startBattle', (go, stage) => {
     reports.trackInGame(stage ?? player.stageId, player.stageMode !== 0);
     go();
   });
   around(battle.outcome, 'showResult', (go, isWin) => {
     const { lastStageId, lastStageMode, reviveCntLeft, MAX_REVIVE_NUM } = battle.outcome;
-    reports.trackLevelChallenge(lastStageId, isWin, lastStageMode !== 0, MAX_REVIVE_NUM - reviveCntLeft);
     go();
+    reports.trackLevelChallenge(lastStageId, isWin, lastStageMode !== 0, MAX_REVIVE_NUM - reviveCntLeft);
   });
   for (const skill of [1, 2, 3] as const) {
     around(battle.skills, `playSkill${skill}`, (go) => {
