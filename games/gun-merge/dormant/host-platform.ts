@@ -25,8 +25,10 @@ export class HostPlatform extends PlatformManager {
   /** The place that asked last; the host's video stays that of the first. */
   currAdId = -1;
   isLoading = false;
-  /** Videos watched and shares made: a page that gave nothing may be followed by an advert. */
-  answers = 0;
+  /** Videos that came to an end, however they did. */
+  videoAnswers = 0;
+  /** Videos watched and shares made. */
+  rewards = 0;
   private rewardVideoAdInstance: HostVideo | undefined;
   private asked: Asked | undefined;
   private stopShare = (): void => {};
@@ -101,11 +103,12 @@ export class HostPlatform extends PlatformManager {
     // A host may tell of one failure twice.
     if (!asked) return;
     this.asked = undefined;
+    this.videoAnswers += 1;
     owner.world.timers.after({}, BREATH, () => {
       block.clearBlock();
       this.reports.trackAdsPlayRet(asked.position, result);
       if (result === 0) {
-        this.answers += 1;
+        this.rewards += 1;
         owner.owed.settle('video');
       }
       asked.handler(result !== -1, result === 1);
@@ -128,7 +131,7 @@ export class HostPlatform extends PlatformManager {
       world.timers.after({}, BREATH, () => {
         block.clearBlock();
         const isShared = getTimestamp(world.clock) - begin > SHARE_TAKES;
-        if (isShared) this.answers += 1;
+        if (isShared) this.rewards += 1;
         handler(isShared);
         if (isShared) this.owner.addShareCount();
       });

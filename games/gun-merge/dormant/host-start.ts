@@ -58,13 +58,13 @@ const withBanner: ReadonlySet<PageName> = new Set<PageName>([
 const beginWithAdvert: ReadonlySet<PageName> = new Set<PageName>(['PageDailyTask', 'PageAchi']);
 /** The lucky box may show other games once it is so full. */
 const ALMOST_OPEN = 0.6;
-/** They end with one, unless the player has just watched or shared. The shop always does. */
-const endWithAdvert: ReadonlySet<PageName> = new Set<PageName>([
-  'PageShop',
-  'PageRandomPrize',
-  'PageAirGift',
-  'PageAdReward',
-]);
+/** They end with one, unless the player has got something there, or has seen a video at the wheel. The shop always does. */
+const endWithAdvert: { readonly [N in PageName]?: (platform: HostPlatform) => number } = {
+  PageShop: () => 0,
+  PageRandomPrize: ({ videoAnswers }) => videoAnswers,
+  PageAirGift: ({ rewards }) => rewards,
+  PageAdReward: ({ rewards }) => rewards,
+};
 
 export interface OnHost {
   readonly platform: HostPlatform;
@@ -184,7 +184,7 @@ function introduce(game: GunMerge, host: Host, client: Analytics, settings: Host
 /** Banners, adverts between pages and the offers that a player sees follow from the pages that open and close. */
 function followPages(game: GunMerge, { platform, adverts, reports }: Omit<OnHost, 'sounds'>): void {
   const { pages, playerData: player, engine } = game;
-  const answersBefore = new Map<PageBase, number>();
+  const countedBefore = new Map<PageBase, number>();
   const hasBanner = new Set<PageBase>();
   let position = 0;
   around(pages.page('PageAdReward'), 'showWith', (go, offer) => {
@@ -202,7 +202,8 @@ function followPages(game: GunMerge, { platform, adverts, reports }: Omit<OnHost
     if (page.pageName === 'PageMain') adverts.tryInitBannerAd();
     go();
     if (!isOpening) return;
-    answersBefore.set(page, platform.answers);
+    const count = endWithAdvert[page.pageName];
+    if (count) countedBefore.set(page, count(platform));
     if (page.pageName === 'PageAdReward') reports.trackAdsExposure(position);
     reportOffer(game, page.pageName, reports);
     if (beginWithAdvert.has(page.pageName)) adverts.tryShowInterstitialAd();
@@ -215,7 +216,7 @@ function followPages(game: GunMerge, { platform, adverts, reports }: Omit<OnHost
     go();
     if (!wasOpen) return;
     if (hasBanner.delete(page)) adverts.hideBannerAd();
-    const isPlain = page.pageName === 'PageShop' || answersBefore.get(page) === platform.answers;
-    if (endWithAdvert.has(page.pageName) && isPlain) adverts.tryShowInterstitialAd();
+    const count = endWithAdvert[page.pageName];
+    if (count && count(platform) === countedBefore.get(page)) adverts.tryShowInterstitialAd();
   });
 }

@@ -167,6 +167,36 @@ it('shows the banner below popups and the box of other games between them, not t
   expect(calls).toEqual(['banner shows', 'banner hides', 'banner goes']);
 });
 
+it('spares a player the other games after a video at the wheel, but not after a share', async () => {
+  const { game, platform, calls, hears, comeBack, engine, pass } = await onHost();
+  const answers = {
+    'closed early': () => hears['unit3 closed']!({ isEnded: false }),
+    failed: () => hears['unit3 failed']!('no'),
+    none: () => {},
+  };
+  const boxesAfter = (act: () => void): number => {
+    engine.clock.pass(1000 * (game.playerData.settings.interAdCD + 1));
+    calls.length = 0;
+    game.pages.showPage('PageRandomPrize');
+    act();
+    pass(0.1);
+    game.pages.hidePage('PageRandomPrize');
+    return calls.filter((call) => call === 'box shows').length;
+  };
+  const shown = Object.values(answers).map((answer) =>
+    boxesAfter(() => {
+      platform.tryShowAwardAd(3);
+      answer();
+    }),
+  );
+  const share = (): void => {
+    platform.shareGame();
+    engine.clock.pass(4000);
+    comeBack();
+  };
+  expect([...shown, boxesAfter(share)]).toEqual([0, 0, 1, 1]);
+});
+
 it('tells how far a start gets: before the pictures come, after them, and what opens by itself', async () => {
   const { host, client } = stage();
   const heard: unknown[] = [];
