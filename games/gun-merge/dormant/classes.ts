@@ -1,5 +1,9 @@
+import type { Area } from '#engine/controls/area';
+import type { Playing } from '#engine/sound/sound';
 import { together } from '#kit/dormant/together';
+import { comeLate } from '#kit/moments/come-late';
 import type { GunMerge } from '../gun-merge';
+import type { PageBase } from '../pages/page-base';
 import type { PageName } from '../pages/page-names';
 import * as pageTypes from '../pages/page-types';
 import type { AwardAdCallback, ShareCallback } from '../platform/platform-manager';
@@ -10,12 +14,14 @@ import { getDateFromTimestamp, getTimestamp, getTotalSecondsCurrDay, isSameDay }
 import * as geometry from '../shell/geometry';
 import { numberToString } from '../shell/number-text';
 import { randomInteger } from '../shell/random-integer';
+import type { EffectName } from '../shell/sound-names';
 import { decodeConfigDataToString } from '../tables/scramble';
 import { Adverts } from './adverts';
 import { battleByName } from './battle-by-name';
 import { displayTools } from './display-tools';
 import { formatZero } from './format-zero';
 import { type Analytics, adUnitOf, type HostSettings } from './host';
+import { SHARE } from './host-platform';
 import { pagesByName } from './pages-by-name';
 import { playerByName } from './player-by-name';
 import { pointInRect } from './point-in-rect';
@@ -108,6 +114,9 @@ const platformByName = ({ engine, platformManager: platform, playerData: player 
     {
       ...numbered('AD_POS', 21),
       ...numbered('DIAMOND_FROM', 17),
+      ...noHost,
+      shareTitle: SHARE.title,
+      shareImgUrl: SHARE.imageUrl,
       getAdUnitId: (position: number) => adUnitOf(noHost, position),
       tryShowAwardAd: (position: number, handler?: AwardAdCallback, receiver?: object) =>
         platform.tryShowAwardAd(position, handler?.bind(receiver)),
@@ -131,6 +140,14 @@ function utilsByName(player: PlayerData): object {
       formatZero,
       decodeConfigDataToString,
       playMusic: (name: string) => sound.music(name),
+      /** The hero's gun begins without a sound and is turned up; others want to hear it at once. */
+      playSoundLoop(name: EffectName, force?: boolean): Playing | undefined {
+        const channel = player.playSoundLoop(name, force);
+        if (channel) channel.volume = 1;
+        return channel;
+      },
+      delayShowPageBtnByConfig: (page: number, button: Area, owner: PageBase) =>
+        comeLate(owner, button, player.settings.getPageValue(page)),
       switchEffects: (on: boolean) => (sound.effectsOn = on),
       getTimestamp: () => getTimestamp(clock),
       getTotalSecondsCurrDay: () => getTotalSecondsCurrDay(clock),

@@ -12,7 +12,7 @@ const BREATH = 50;
 const SHARE_TIMEOUT = 30;
 /** A return within so many seconds is no share. */
 const SHARE_TAKES = 3;
-const SHARE = { title: '一起来打僵尸吧！', imageUrl: 'shareImg.jpg' } as const;
+export const SHARE = { title: '一起来打僵尸吧！', imageUrl: 'shareImg.jpg' } as const;
 
 interface Asked {
   readonly position: number;
