@@ -303,6 +303,11 @@ it('runs the lottery once for a ticket and a video, and gives the prize also whe
   expect(lottery.lotteryCount).toBe(1);
   end(3600);
   expect(lottery.lotteryCount).toBe(0);
+  // Until the light stops there is nothing else to tap.
+  const view = game.windows as ViewMgr;
+  (view.getWindow('WinLottery') as WinLottery).parts.page.sheet.offset = 300;
+  tap('btn_red_get');
+  expect(view.isWindowShow('WinWelfareTips')).toBe(false);
   const next = await opened.reopen();
   expect([owned(next.game), next.game.welfare.lottery.lotteryCount]).toEqual([true, 0]);
   end(3000);

@@ -166,8 +166,10 @@ export class WinLottery extends WindowBase<undefined, typeof fui_winWelfareLotte
     draw.give();
   }
 
+  /** While the light runs nothing else can be asked for. */
   private lock(isLocked: boolean): void {
     const { btn_close, page } = this.parts;
+    page.eventMode = isLocked ? 'none' : 'passive';
     // In grey a cross would be an empty plate.
     btn_close.visible = !isLocked;
     page.btn_lottery.enabled = page.btn_sign.enabled = !isLocked;
