@@ -19,6 +19,8 @@ import { picturedPlant } from '../view/plant-figure';
 import { guideCalls } from './board/guide-calls';
 import { Binders } from './components/binders';
 import { gateOf } from './hosts/join-host';
+import { moneyCalls } from './hosts/money-calls';
+import { CSLoginNetVO, CSRedMoneyDrawNetVO, CSUpdateRedMoney } from './hosts/net-mgr';
 import { ShareRequests } from './hosts/share-requests';
 import { shellCalls } from './hosts/shell-calls';
 import { Main } from './open/main';
@@ -101,8 +103,21 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     EventMgr: single(game.events, eventCalls(game.events)),
     TimeMgr: single(game.timer),
     DataMgr: single(new DataMgr(engine)),
-    GameMgr: single(game.gameMgr, game.prices, game.income, game.offers, game.buffs, hints, unasked),
+    GameMgr: single(
+      game.gameMgr,
+      game.gameMgr.today,
+      game.prices,
+      game.income,
+      game.offers,
+      game.buffs,
+      hints,
+      unasked,
+    ),
     PlayerDataMgr: single(game.player, unasked),
+    NetMgr: single(moneyCalls(common, engine.log)),
+    CSUpdateRedMoney,
+    CSRedMoneyDrawNetVO,
+    CSLoginNetVO,
     ShopMgr: single(game.shop),
     MissionMgr: single(game.missions),
     HandbookMgr: single(game.handbook),

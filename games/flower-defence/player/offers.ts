@@ -9,9 +9,10 @@ const OFFER_MS = 20_000;
 
 /** What comes up by itself from time to time. */
 export class Offers {
-  private merges = 0;
-  private calls = 0;
-  private lastInterstitial = 0;
+  /** Merges since the last offer. */
+  private checkSuperPlantLevelUpCount = 0;
+  private checkInterstitialCount = 0;
+  private lastShowInterstitialTime = 0;
 
   constructor(private readonly parts: Household) {}
 
@@ -19,8 +20,8 @@ export class Offers {
   CheckShowPlantLevelupWin(level: number, fromPlant: PlantOnBoard): void {
     const { config, engine, player, windows } = this.parts;
     if (player.GetMaxUnlockPlantLevel() < GameDef.CheckSuperLevelUpMinPlantLevel) return;
-    this.merges += 1;
-    if (this.merges <= GameDef.CheckSuperLevelUpMergeCount) return;
+    this.checkSuperPlantLevelUpCount += 1;
+    if (this.checkSuperPlantLevelUpCount <= GameDef.CheckSuperLevelUpMergeCount) return;
     const video = this.parts.prices.GetADPlantLevel();
     const offer = config.GetDataList(PlantsUpgradeConfig).find(({ Level }) => level === video + Level);
     if (video <= 0 || !offer) return;
@@ -28,23 +29,23 @@ export class Offers {
     if (player.getDailySuperLevelUpCountByID(id) >= Limit || engine.random() >= probabilty) return;
     const [least, most] = LevelUp;
     const toLevel = level + RandomBetweenInt(engine.random, least, most + 1);
-    this.merges = 0;
+    this.checkSuperPlantLevelUpCount = 0;
     const until = this.parts.now + OFFER_MS;
     windows.showWhenCalm('WinSuperLevelUp', { fromPlant, toLevel, configId: id }, () => {
       const isDue = this.parts.now < until && fromPlant.mapData !== null && !fromPlant.isMerge;
       // It has never been made: the next merge may bring one.
-      if (!isDue) this.merges = GameDef.CheckSuperLevelUpMergeCount;
+      if (!isDue) this.checkSuperPlantLevelUpCount = GameDef.CheckSuperLevelUpMergeCount;
       return isDue;
     });
   }
 
   CheckShowInterstitial(): void {
     const { now } = this.parts;
-    this.calls += 1;
-    if (this.calls < GameDef.Interstitial_Interval_Count) return;
-    if (now - this.lastInterstitial <= GameDef.Interstitial_Interval_Time) return;
-    this.calls = 0;
-    this.lastInterstitial = now;
+    this.checkInterstitialCount += 1;
+    if (this.checkInterstitialCount < GameDef.Interstitial_Interval_Count) return;
+    if (now - this.lastShowInterstitialTime <= GameDef.Interstitial_Interval_Time) return;
+    this.checkInterstitialCount = 0;
+    this.lastShowInterstitialTime = now;
     this.parts.policy.ShowInterstitialAd('');
   }
 }

@@ -2,7 +2,8 @@ import { expect, it } from 'vitest';
 import { platform } from '../../shell/platform';
 import { SteppedGame } from '../../testing/stepped-game';
 import { joinHost } from './join-host';
-import { CSLoginNetVO, NetMgr } from './net-mgr';
+import { moneyCalls } from './money-calls';
+import { CSLoginNetVO, CSRedMoneyDrawNetVO, NetMgr } from './net-mgr';
 
 const serverURL = 'https://example.org/data/';
 
@@ -37,6 +38,20 @@ it('answers through a function where one is handed in, and else with a promise',
   service.sendMsg(message, undefined, (error) => told.push(error));
   await expect(service.sendMsg(message)).rejects.toThrow('offline');
   expect(told).toEqual([new Error('offline')]);
+});
+
+it('answers outside callers on the object that they name', async () => {
+  const { engine, game } = new SteppedGame({ settings: { ...platform, serverURL } });
+  const caller = { heard: '' };
+  const calls = moneyCalls(game.common, engine.log, async (address) => address.replace(serverURL, ''));
+  await new Promise<void>((done) => {
+    const hear = function (this: typeof caller, answer: string): void {
+      this.heard = answer;
+      done();
+    };
+    calls.sendMsg(CSRedMoneyDrawNetVO.creat('me', 3), caller, hear);
+  });
+  expect(caller.heard).toBe('redMoneyDraw.action?openId=me&cashId=3&channel=QQ&gameId=0');
 });
 
 it.each(['', 'http://example.org/', 'javascript:'])('sends nothing to "%s"', async (address) => {

@@ -5,7 +5,7 @@ import { type Ask, withValues } from './requests';
 const PATIENCE_MS = 2000;
 
 /** A request: the last word of its address, and what it tells, in this order. */
-interface Message {
+export interface Message {
   readonly msgType: string;
   readonly openId?: string;
   readonly [name: string]: string | number | undefined;
