@@ -18,7 +18,7 @@ import { type allScenes, openAny } from './dialogs/all-dialogs';
 import { joinPages } from './dialogs/join-pages';
 import { dialogsByName } from './dialogs-by-name';
 import { digestMD5 } from './digest';
-import { hearBattleEvents } from './events';
+import { joinBattleEvents } from './events';
 import { createChildBullet } from './fragments';
 import { SeekingPlayer } from './frame-player';
 import { Friends } from './friends';
@@ -103,7 +103,7 @@ const unused = (game: PlantMerge) => ({
 /** The parts of the game by name, for callers from outside. */
 export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<string, unknown>> {
   const { banners, core, engine, gameControl, guide, hints, layers, levels, scene } = game;
-  hearBattleEvents(game);
+  joinBattleEvents(game);
   if (screen) joinPages(screen);
   const flight =
     (name: 'showFlyGold' | 'showFlyDiamond') =>

@@ -14,7 +14,7 @@ import { ColorFilterTool, filtered } from './colours';
 import { coreTools } from './core-tools';
 import { DateUtil } from './dates';
 import { digestMD5 } from './digest';
-import { hearBattleEvents } from './events';
+import { joinBattleEvents } from './events';
 import { createChildBullet } from './fragments';
 import { SeekingPlayer } from './frame-player';
 import { Friends } from './friends';
@@ -164,10 +164,10 @@ it('uses figures again, and knows no host', () => {
 });
 
 it('hits, freezes and shields by events', () => {
-  const { alone, game, monster } = battle(3, { 2: 10101 });
+  const { alone, game, monster, stepped } = battle(3, { 2: 10101 });
+  joinBattleEvents(game);
   alone();
   const target = monster(10101);
-  hearBattleEvents(game);
   const dispatch = game.messages.dispatch.bind(game.messages) as (name: string, data: unknown) => void;
   dispatch('monster_behit_event', { monster: target, damage: 5 });
   dispatch('allmonster_addbuff', new IceBuff(1, 1000));

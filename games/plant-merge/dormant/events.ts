@@ -10,17 +10,40 @@ interface Hit {
   readonly bianyiBuff?: BaseBuff;
 }
 
-/** What the battle's parts tell each other directly, for callers that would rather send an event. */
-const battleEvents = ({ gameControl }: PlantMerge) => ({
-  monster_behit_event: ({ monster, collider, damage, buff, bianyiBuff }: Hit): void =>
-    monster.beHit(collider, damage, buff, bianyiBuff),
-  monster_addbuff: (shields: readonly DefenseBuff[]): void => gameControl.addBuffMonster(shields),
-  /** Each monster gets one of its own. */
-  allmonster_addbuff: (buff: BaseBuff): void =>
-    gameControl.addBuffAllMonster(() => Object.assign(Object.create(Object.getPrototypeOf(buff)), buff)),
-});
+const kindOf = (thing: object): unknown => Object.getPrototypeOf(thing);
 
-/** From now on they can be sent like all others. */
-export function hearBattleEvents(game: PlantMerge): void {
-  for (const [name, act] of Object.entries(battleEvents(game))) game.messages.addListener(name as never, act, game);
+/**
+ * What the battle's parts otherwise tell each other directly goes by events from now on: others can hear it, and send
+ * the same.
+ */
+export function joinBattleEvents({ gameControl, messages }: PlantMerge): void {
+  const send = messages.dispatch.bind(messages) as (name: string, data: unknown) => void;
+  const hear = <T>(name: string, act: (data: T) => void) => messages.addListener(name as never, act, gameControl);
+
+  const shield = gameControl.addBuffMonster.bind(gameControl);
+  hear<readonly DefenseBuff[]>('monster_addbuff', shield);
+  gameControl.addBuffMonster = (shields) => send('monster_addbuff', shields);
+
+  const change = gameControl.addBuffAllMonster.bind(gameControl);
+  // Each monster gets one of its own.
+  hear<BaseBuff>('allmonster_addbuff', (buff) =>
+    change(() => Object.assign(Object.create(kindOf(buff) as object), buff)),
+  );
+  gameControl.addBuffAllMonster = (make) => send('allmonster_addbuff', make());
+
+  const create = gameControl.createMonster.bind(gameControl);
+  hear<Hit>('monster_behit_event', ({ monster, collider, damage, buff, bianyiBuff }) =>
+    (kindOf(monster) as BaseMonster).beHit.call(monster, collider, damage, buff, bianyiBuff),
+  );
+  gameControl.createMonster = (...birth) => {
+    const monster = create(...birth);
+    if (!monster) return undefined;
+    const beHit = monster.beHit.bind(monster);
+    monster.beHit = (collider, damage, buff, bianyiBuff) => {
+      // Only bullets meet a collider. A blast hits directly.
+      if (collider) send('monster_behit_event', { monster, collider, damage, buff, bianyiBuff } satisfies Hit);
+      else beHit(collider, damage, buff, bianyiBuff);
+    };
+    return monster;
+  };
 }
