@@ -10,7 +10,7 @@ import { SteppedGame } from '../testing/stepped-game';
 import { AudioInfo } from './audio-info';
 import { AudioManager } from './audio-manager';
 import { AccociatedArray, HandyArray } from './collections';
-import { ColorFilterTool, filtered } from './colours';
+import { filtered, matrices } from './colours';
 import { coreTools } from './core-tools';
 import { DateUtil } from './dates';
 import { digestMD5 } from './digest';
@@ -82,8 +82,8 @@ it('counts days and hours, and writes texts in lines', () => {
 });
 
 it('mixes colours and digests texts', () => {
-  expect(filtered(ColorFilterTool.flash(), [0, 0, 0, 255])).toEqual([50, 50, 50, 255]);
-  expect(filtered(ColorFilterTool.gray(), [255, 0, 0, 255])[0]).toBeCloseTo(91.8);
+  expect(filtered(matrices.flash, [0, 0, 0, 255])).toEqual([50, 50, 50, 255]);
+  expect(filtered(matrices.gray, [255, 0, 0, 255])[0]).toBeCloseTo(91.8);
   expect(['', 'abc', 'x'.repeat(100)].map(digestMD5)).toEqual([
     'd41d8cd98f00b204e9800998ecf8427e',
     '900150983cd24fb0d6963f7d28e17f72',

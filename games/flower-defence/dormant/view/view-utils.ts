@@ -1,4 +1,5 @@
-import { ColorMatrixFilter, type Container } from 'pixi.js';
+import type { Container } from 'pixi.js';
+import { colourFilter } from '#kit/dormant/colour-filter';
 
 const GREY = '#646464';
 
@@ -12,15 +13,9 @@ export function gray(node: Container, clear = false): void {
   node.tint = clear ? '#ffffff' : GREY;
 }
 
-/** Four rows of factors for red, green, blue and alpha, each with what is added in the end; nothing for none. */
+/** By a matrix; nothing for none. */
 export function setFilter(node: Container, matrix?: readonly number[]): void {
-  if (!matrix) {
-    node.filters = [];
-    return;
-  }
-  const filter = new ColorMatrixFilter();
-  filter.matrix = matrix.map((value, index) => (index % 5 === 4 ? value / 255 : value)) as typeof filter.matrix;
-  node.filters = [filter];
+  node.filters = matrix ? [colourFilter(matrix)] : [];
 }
 
 /** Six digits without "#"; nothing for the node's own colours. */
