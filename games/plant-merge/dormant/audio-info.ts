@@ -1,4 +1,5 @@
 import type { Playing, Sound } from '#engine/sound/sound';
+import { soundName } from './res-config';
 
 /** One sound or track that is played again and again. */
 export class AudioInfo {
@@ -7,13 +8,13 @@ export class AudioInfo {
 
   constructor(private readonly sound: Sound) {}
 
-  playMusic(track: string): void {
-    this.track = track;
-    this.sound.music(track);
+  playMusic(path: string): void {
+    this.track = soundName(path);
+    this.sound.music(this.track);
   }
 
-  play(name: string, loop = false): void {
-    this.playing = this.sound.play(name, { loop });
+  play(path: string, loop = false): void {
+    this.playing = this.sound.play(soundName(path), { loop });
   }
 
   stop(): void {

@@ -1,6 +1,7 @@
 import type { Log } from '#engine/seams/log';
 import type { Playing, Sound } from '#engine/sound/sound';
 import { FewCopies } from '#kit/sounds/few-copies';
+import { soundName } from './res-config';
 import type { Settings } from './settings';
 
 /** Music and effects, each by itself and both at once. The settings remember which are off. */
@@ -43,14 +44,14 @@ export class AudioManager {
     this.settings.setSetting('music_mute', mute);
   }
 
-  playMusic(track: string): void {
-    this.track = track;
-    this.sound.music(track);
+  playMusic(path: string): void {
+    this.track = soundName(path);
+    this.sound.music(this.track);
   }
 
   /** A number by which this copy can be stopped. A third copy of one sound isn't played. */
-  playSound(name: string): number | undefined {
-    const play = this.effects.play(name);
+  playSound(path: string): number | undefined {
+    const play = this.effects.play(soundName(path));
     if (!play) return undefined;
     this.playId += 1;
     this.plays.set(this.playId, play);

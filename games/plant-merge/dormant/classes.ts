@@ -30,7 +30,7 @@ import { joinOperators } from './operators';
 import { playerRules } from './player-rules';
 import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
-import { logLines, Settings, storedText } from './settings';
+import { logLines, Settings, soundSwitches, storedText } from './settings';
 import { viewsByName } from './views-by-name';
 
 /** The record with its fields and all rules that change it: `GameData.buyPlant(plant)`. */
@@ -73,7 +73,7 @@ const unused = (game: PlantMerge) => ({
   /** One for all callers: what one puts down, the next one picks up. */
   ObjectPool: new pools.ObjectPool(),
   NamedObjectPool: new pools.NamedObjectPool(),
-  AudioInfo,
+  AudioInfo: AudioInfo.bind(undefined, game.engine.sound),
   /** Only the first of them is seen: the button beats. */
   ButtonEff: { Eff1: 1, Eff2: 2, Eff3: 3 },
   ColliderUtil: { rectHittest: overlap, rectHitTestPoint: contains },
@@ -111,7 +111,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       core[name]({ x, y }, min, max, { x: offsetX, y: offsetY });
   const { BuffType, MonsterType } = Constant;
   const { httpNet, shareManager, videoManager } = joinOperators(game);
-  const settings = new Settings(engine.storage, engine.log);
+  const settings = new Settings(engine.storage, engine.log, soundSwitches(engine.sound));
   return {
     ...unused(game),
     ...dialogsByName(game),

@@ -9,5 +9,8 @@ export const ResConfig = {
   getSound: (name: string) => `sound/${name}.mp3`,
 } as const;
 
+/** The name of a sound, which may come as the path of its file. */
+export const soundName = (path: string): string => path.replace(/^sound\/(.+)\.mp3$/, '$1');
+
 /** What a monster's figure can do. */
 export const MonsterAniName = { Walk: 'walk', Attack_1: 'atk', Dead: 'dead', Hit: 'hit' } as const;

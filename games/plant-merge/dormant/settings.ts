@@ -1,5 +1,6 @@
 import type { Log } from '#engine/seams/log';
 import type { Storage } from '#engine/seams/storage';
+import type { Sound } from '#engine/sound/sound';
 
 const KEY = 'setting';
 
@@ -13,11 +14,10 @@ export function storedText(storage: Storage, key: string): string | undefined {
 
 /** Switches by name. They last as long as the page, unless they are saved. */
 export class Settings {
-  private values: Values = {};
-
   constructor(
     private readonly storage: Storage,
     private readonly log: Log,
+    private values: Values = {},
   ) {}
 
   getSetting(key: string): unknown {
@@ -48,6 +48,22 @@ export class Settings {
     this.storage.set(KEY, text);
   }
 }
+
+/** Those of the sound, as the player's button has left them. */
+export const soundSwitches = (sound: Sound): Values => ({
+  get music_mute() {
+    return !sound.musicOn;
+  },
+  set music_mute(mute: unknown) {
+    sound.musicOn = !mute;
+  },
+  get sound_mute() {
+    return !sound.effectsOn;
+  },
+  set sound_mute(mute: unknown) {
+    sound.effectsOn = !mute;
+  },
+});
 
 /** Writes texts that follow each other as one line, and everything else on lines of its own. */
 export function logLines(values: readonly unknown[]): string[] {
