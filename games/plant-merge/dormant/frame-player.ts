@@ -1,15 +1,24 @@
+import type { FrameAnimation } from '../rules/battle/frame-animations';
 import { FramePlayer } from '../rules/battle/frame-player';
 
 const FASTEST = 60;
 
-/** Begins anywhere in an effect, at a pace of its own, and tells the end of each pass. */
+/** Begins anywhere in an effect, at a pace of its own, and tells the end of each pass. It can be used for another one. */
 export class SeekingPlayer extends FramePlayer {
   /** Runs at the end of each pass, also of the last one. Not of those that go on for ever. */
   onceCallBack: (player: this) => void = () => {};
 
+  constructor(animation: FrameAnimation = { frame: 30, skins: [] }) {
+    super(animation);
+  }
+
   /** Pictures a second. */
   set frameRate(rate: number) {
     this.animation = { ...this.animation, frame: Math.min(FASTEST, Math.max(1, rate)) };
+  }
+
+  set skins(skins: readonly string[] | undefined) {
+    if (skins) this.animation = { ...this.animation, skins };
   }
 
   gotoFrame(frame: number): void {
@@ -21,14 +30,26 @@ export class SeekingPlayer extends FramePlayer {
     this.play(loops);
   }
 
-  /** No number of passes means one. */
-  override play(loops?: number): this {
-    return super.play(loops === 0 ? 1 : loops);
+  /** No number of passes means one, any below that for ever. Without pictures there is nothing to play. */
+  override play(loops = -1): this {
+    return this.animation.skins.length > 0 ? super.play(Math.max(-1, loops || 1)) : this;
   }
 
   override updateLogic(dt: number): void {
     const { loops } = this;
     super.updateLogic(dt);
     if (this.loops < loops) this.onceCallBack(this);
+  }
+
+  /** Is taken into use again. */
+  onCreate(): void {
+    this.picture = undefined;
+    this.index = this.passTime = 0;
+  }
+
+  dispose(): void {
+    this.stop();
+    this.skins = [];
+    this.onceCallBack = this.completeCallBack = () => {};
   }
 }

@@ -17,6 +17,10 @@ export class ImgAni {
     this.rePlay();
   }
 
+  get visible(): boolean {
+    return this.skin !== undefined;
+  }
+
   rePlay(): void {
     this.index = 0;
     this.next();

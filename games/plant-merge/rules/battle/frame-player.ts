@@ -11,8 +11,8 @@ export class FramePlayer {
   /** The picture to show now. None before the first frame has passed. */
   picture: string | undefined;
   /** Runs when the last pass has ended. */
-  completeCallBack: () => void = () => {};
-  private passTime = 0;
+  completeCallBack: (player: this) => void = () => {};
+  protected passTime = 0;
   protected index = 0;
   protected loops = 0;
 
@@ -41,7 +41,7 @@ export class FramePlayer {
     this.index = 0;
     if (this.loops === FOREVER) return;
     this.loops -= 1;
-    if (this.loops === 0) this.completeCallBack();
+    if (this.loops === 0) this.completeCallBack(this);
   }
 }
 
