@@ -1,3 +1,4 @@
+import { Container } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import type { Dialog } from '../rules/dialogs/dialog';
@@ -59,4 +60,42 @@ it('opens dialogs and views by their names', async () => {
   GuankaWinDialog.open([1200]);
   drive.step(2);
   expect(GuankaWinDialog.instance?.gold).toBe(1200);
+});
+
+it('takes what callers from outside hand over', async () => {
+  const { engine, page } = await openedPage({ storage: new MemoryStorage(progress) });
+  // biome-ignore lint/suspicious/noExplicitAny: callers from outside have no types
+  const classes = page.classes as Record<string, any>;
+  const { AudioManager, ColorFilterTool, CoreFunction, FramePlayer, ImgAni, LayerRoot, MessageCenter } = classes;
+  const { ResConfig, Settings, SoundManager } = classes;
+  const told: unknown[] = [];
+
+  const node = new Container({ filters: ColorFilterTool.gray() });
+  LayerRoot.addToGuideLayer(node);
+  const figure = CoreFunction.getSkeleton('walker', node, 2, 3, () => told.push('figure'));
+  CoreFunction.releaseSkeleton(figure);
+  expect([node.children.length, CoreFunction.getSkeleton('walker', node) === figure]).toEqual([0, true]);
+
+  LayerRoot.openScene('dialog/PlayTips.scene', false, null, (dialog: Dialog) => told.push(dialog.isOpen));
+  engine.drive.step();
+  expect(told).toEqual(['figure', true]);
+
+  MessageCenter.addListener('game_over', undefined, told);
+  MessageCenter.addListener('', () => told.push('nothing'), told);
+  MessageCenter.dispatch('');
+  MessageCenter.removeByThisObj();
+
+  const player = new FramePlayer();
+  player.play(1).updateLogic(100);
+  player.skins = ['a', 'b'];
+  player.completeCallBack = (ended: unknown) => told.push(ended === player);
+  player.play(1);
+  for (let step = 0; step < 2; step++) player.updateLogic(100);
+  expect([player.picture, ...told]).toEqual(['a', 'figure', true, true]);
+  expect(new ImgAni('spark', 2).skin).toBe('spark0.png');
+
+  AudioManager.playSound(ResConfig.getSound('win'));
+  expect(engine.sound.played.at(-1)!.name).toBe('win');
+  SoundManager.muteAudio = true;
+  expect([Settings.getSetting('music_mute'), Settings.getSetting('sound_mute')]).toEqual([true, true]);
 });

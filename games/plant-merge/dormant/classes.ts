@@ -2,10 +2,12 @@ import type { Engine } from '#engine/engine';
 import { together } from '#kit/dormant/together';
 import type { PlantMerge } from '../plant-merge';
 import { newPlayer } from '../player/user-data';
+import type { Dialog } from '../rules/dialogs/dialog';
 import { Amount } from '../shell/amount';
 import { randomInt } from '../shell/chance';
 import * as Constant from '../shell/constant';
 import { decimalFormat } from '../shell/decimal-format';
+import type { MessageCenter, Messages } from '../shell/message-center';
 import { contains, GameConfig, getPathCenterX, groundRect, MaxPath, overlap, pathWidth } from '../shell/places';
 import type { GuankaCfg } from '../tables/rows';
 import { AudioInfo } from './audio-info';
@@ -31,6 +33,8 @@ import { playerRules } from './player-rules';
 import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
 import { logLines, Settings, soundSwitches, storedText } from './settings';
+import { skeletons } from './skeletons';
+import { stageLayers } from './stage-layers';
 import { viewsByName } from './views-by-name';
 
 /** The record with its fields and all rules that change it: `GameData.buyPlant(plant)`. */
@@ -62,9 +66,30 @@ function openScene(
   path: '' | keyof typeof allScenes,
   _closeOthers = false,
   parameter?: unknown,
+  completion?: (dialog: Dialog | undefined) => void,
+  progress?: (share: number) => void,
 ): void {
-  if (path !== '') openAny(game, path, parameter as never);
+  if (path === '') return;
+  openAny(game, path, (parameter ?? undefined) as never);
+  game.engine.later.call({}, () => {
+    progress?.(1);
+    completion?.(game.layers.dialogs.find((dialog) => dialog.path === path));
+  });
 }
+
+/** Callers from outside have no types: what makes no sense changes nothing. */
+const patient = (messages: MessageCenter) =>
+  together(
+    {
+      addListener(name: keyof Messages, method: (() => void) | undefined, theObj: object) {
+        if (name && method) messages.addListener(name, method, theObj);
+      },
+      removeByThisObj(theObj?: object) {
+        if (theObj) messages.removeByThisObj(theObj);
+      },
+    },
+    messages,
+  );
 
 /** What no player meets. */
 const unused = (game: PlantMerge) => ({
@@ -82,10 +107,10 @@ const unused = (game: PlantMerge) => ({
   FramePlayer: SeekingPlayer,
   Friends,
   HostPlatform,
-  ImgAni,
+  ImgAni: ImgAni.bind(undefined, game.engine.timers),
   LocalStorageData: {
     load: (key: string) => storedText(game.engine.storage, key),
-    save: (key: string, value: string) => game.engine.storage.set(key, value),
+    save: (key: string, value: unknown) => game.engine.storage.set(key, `${value}`),
   },
   Log: {
     logLines,
@@ -138,16 +163,17 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       game.confings,
     ),
     GameData: together(withRules(game), loginTo(game)),
-    MessageCenter: game.messages,
+    MessageCenter: patient(game.messages),
     CoreFunction: together(
       { showFlyGold: flight('showFlyGold'), showFlyDiamond: flight('showFlyDiamond') },
       coreTools(game),
+      screen ? skeletons(screen) : {},
       core,
     ),
     SoundManager: together({ playGold: () => game.sounds.playName('gold') }, game.sounds),
     AudioManager: together(new AudioManager(engine.sound, engine.log, settings), game.sounds),
     Settings: settings,
-    LayerRoot: together({ openScene: openScene.bind(undefined, game) }, layers),
+    LayerRoot: together({ openScene: openScene.bind(undefined, game) }, screen ? stageLayers(screen) : {}, layers),
     PlantView: together({ PlantMax: playerRules.PlantMax }, game.grid),
     PlantBoxManager: game.pots,
     GameControl: together(

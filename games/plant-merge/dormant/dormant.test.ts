@@ -155,12 +155,9 @@ it('turns music and effects by themselves', () => {
   info.destroy();
 });
 
-it('uses figures again, and knows no host', () => {
-  const { getSkeleton, isIOS, isTishen, releaseSkeleton } = coreTools(new SteppedGame().game);
-  const figure = getSkeleton();
-  releaseSkeleton(figure);
-  releaseSkeleton();
-  expect([getSkeleton() === figure, isTishen(), isIOS('iOS 14.2')]).toEqual([true, false, true]);
+it('knows no host', () => {
+  const { isIOS, isTishen } = coreTools(new SteppedGame().game);
+  expect([isTishen(), isIOS(), isIOS('iOS 14.2')]).toEqual([false, false, true]);
 });
 
 it('hits, freezes and shields by events', () => {
@@ -172,6 +169,10 @@ it('hits, freezes and shields by events', () => {
   dispatch('monster_behit_event', { monster: target, damage: 5 });
   dispatch('allmonster_addbuff', new IceBuff(1, 1000));
   expect([target.maxHp - target.hp, target.isIce]).toEqual([5, true]);
+  const hits: { monster: object; damage: number }[] = [];
+  game.messages.addListener('monster_behit_event' as never, (hit) => hits.push(hit), hits);
+  stepped.until(() => hits.length > 0);
+  expect([hits[0]!.monster === target, target.maxHp - target.hp]).toEqual([true, 5 + hits[0]!.damage]);
 });
 
 it('remembers the last hundred things that players did', () => {
