@@ -2,6 +2,7 @@ import type { Engine } from '#engine/engine';
 import { together } from '#kit/dormant/together';
 import type { PlantMerge } from '../plant-merge';
 import { newPlayer } from '../player/user-data';
+import { frameAnimations } from '../rules/battle/frame-animations';
 import type { Dialog } from '../rules/dialogs/dialog';
 import { Amount } from '../shell/amount';
 import { randomInt } from '../shell/chance';
@@ -16,7 +17,7 @@ import * as collections from './collections';
 import { ColorFilterTool } from './colours';
 import { coreTools } from './core-tools';
 import { DateUtil } from './dates';
-import { type allScenes, openAny } from './dialogs/all-dialogs';
+import { allScenes, openAny } from './dialogs/all-dialogs';
 import { joinPages } from './dialogs/join-pages';
 import { dialogsByName } from './dialogs-by-name';
 import { digestMD5 } from './digest';
@@ -60,16 +61,16 @@ function withRules(game: PlantMerge): object {
   return together({ ...Object.fromEntries(bound), ...more }, data, userData);
 }
 
-/** Dialogs by their paths. Those that are open always stay open; the second argument is ignored. */
+/** Dialogs by their paths; others open nothing. Those that are open always stay open; the second argument is ignored. */
 function openScene(
   game: PlantMerge,
-  path: '' | keyof typeof allScenes,
+  path: keyof typeof allScenes,
   _closeOthers = false,
   parameter?: unknown,
   completion?: (dialog: Dialog | undefined) => void,
   progress?: (share: number) => void,
 ): void {
-  if (path === '') return;
+  if (!(path in allScenes)) return;
   openAny(game, path, (parameter ?? undefined) as never);
   game.engine.later.call({}, () => {
     progress?.(1);
@@ -190,7 +191,15 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
     MonsterManager: game.spawner,
     GroundView: game.ground,
     BuffManager: game.buffs,
-    FramePlayerManager: game.framePlayers,
+    FramePlayerManager: together(
+      {
+        create(name: string) {
+          const animation = frameAnimations.get(name);
+          return animation && game.framePlayers.add(new SeekingPlayer(animation));
+        },
+      },
+      game.framePlayers,
+    ),
     EffectView: game.effects,
     GuideView: guide,
     StartScene: together(

@@ -51,8 +51,11 @@ export class FramePlayerManager {
   /** Nothing for a name that no effect has. */
   create(name: string): FramePlayer | undefined {
     const animation = frameAnimations.get(name);
-    if (!animation) return undefined;
-    const player = new FramePlayer(animation);
+    return animation && this.add(new FramePlayer(animation));
+  }
+
+  /** It steps with the battle until it is released. */
+  add<Player extends FramePlayer>(player: Player): Player {
     this.players.add(player);
     return player;
   }
