@@ -34,7 +34,7 @@ export class UILuckyWheel_51ActivitySkin extends component({
         k: 'grp',
         id: 'ring',
         design: [3 * PITCH + 150, 3 * PITCH + 150],
-        box: { l: 20, r: 20, t: 122, b: 250 },
+        box: { l: 44, r: 44, t: 122, b: 250 },
         kids: [
           ...([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const).map((n) => cell(n)),
           {
