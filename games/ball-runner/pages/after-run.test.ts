@@ -148,6 +148,11 @@ describe('the result of a race', () => {
     engine.clock.pass(game.storageData.loginTime + 5000 - engine.clock.now());
     game.uiCenter.openUI('Result');
     expect(text('tfCoundDown')).toBe('01:54');
+    engine.clock.pass(112_300);
+    step(61);
+    expect(text('tfCoundDown')).toBe('00:00');
+    step(61);
+    expect(engine.drive.find('boxReady')).not.toBeNull();
   });
 });
 

@@ -114,13 +114,13 @@ export class ResultControl extends Screen<typeof GameResultUI> {
       parts.btnOnline.visible = false;
       return;
     }
-    const isReady = next.wait <= 0;
+    // The first of the seconds left is already running.
+    const left = next.wait - 999;
+    const isReady = left <= 0;
     parts.btnOnline.enabled = isReady;
     parts['btnOnline/boxReady'].visible = isReady;
     parts['btnOnline/boxNotReady'].visible = !isReady;
     if (isReady) return;
-    // The first of the seconds left is already running.
-    const left = next.wait - 999;
     parts['btnOnline/boxNotReady/tfCoundDown'].text = left < HOUR ? timeToMinutes(left) : timeToHours(left);
     engine.timers.after(this, 1000, () => this.setGiftInfo(), { name: 'gift' });
   }
