@@ -72,7 +72,7 @@ export class CurvedMaterial extends ShaderMaterial {
   constructor() {
     const values = {
       picture: null,
-      bend: new Vector4(),
+      bend: new Vector4(0, 0, 0, 0),
       bendDistance: 100,
       tint: white(),
       specular: white(),
