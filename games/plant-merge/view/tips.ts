@@ -25,7 +25,7 @@ const tipLook: ToastLook = {
 };
 
 const looks = {
-  gold: { icon: 'icon/coin', scale: 0.6 },
+  gold: { icon: 'icon/coin', scale: 0.6, shrink: 2 / 3 },
   diamond: { icon: 'icon/diamond', scale: 0.8, shrink: 1 },
 } as const;
 
