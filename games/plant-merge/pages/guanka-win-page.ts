@@ -4,7 +4,7 @@ import type { GuankaWinDialog } from '../rules/dialogs/guanka-win-dialog';
 import { Amount } from '../shell/amount';
 import { decimalFormat } from '../shell/decimal-format';
 import { MomentPage, things } from './moment-page';
-import { amount, gold, planted } from './pieces';
+import { amount, badges, gold, planted } from './pieces';
 
 const won = things([
   {
@@ -36,7 +36,8 @@ export class GuankaWinPage extends MomentPage<GuankaWinDialog, typeof won> {
       this.parts[place].visible = cfg !== undefined;
       if (!cfg) return;
       this.parts[`${place}/plant`].src = `plant/${cfg.pic}`;
-      this.parts[`${place}/level`].text = `${cfg.level}`;
+      this.parts[`${place}/badge`].src = badges[cfg.type];
+      this.parts[`${place}/badge/level`].text = `${cfg.level}`;
     });
   }
 

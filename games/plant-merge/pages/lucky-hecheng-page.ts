@@ -2,7 +2,7 @@ import type { Engine } from '#engine/engine';
 import type { LuckyHechengDialog } from '../rules/dialogs/lucky-hecheng-dialog';
 import type { PlantCfg } from '../tables/rows';
 import { MomentPage, things } from './moment-page';
-import { leaf, onDark, planted } from './pieces';
+import { badges, leaf, onDark, planted } from './pieces';
 
 const merge = things([
   planted('source0', 140, { cx: -216, cy: -110 }),
@@ -31,9 +31,10 @@ export class LuckyHechengPage extends MomentPage<LuckyHechengDialog, typeof merg
     });
     const { lucky, source } = dialog;
     const { parts } = this;
-    const show = (place: 'source0' | 'source1' | 'lucky', { level, pic }: PlantCfg): void => {
+    const show = (place: 'source0' | 'source1' | 'lucky', { level, pic, type }: PlantCfg): void => {
       parts[`${place}/plant`].src = `plant/${pic}`;
-      parts[`${place}/level`].text = `${level}`;
+      parts[`${place}/badge`].src = badges[type];
+      parts[`${place}/badge/level`].text = `${level}`;
     };
     show('source0', source);
     show('source1', source);

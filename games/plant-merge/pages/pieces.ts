@@ -86,7 +86,8 @@ export const planted = <const I extends string>(id: I, size: number, box: Box) =
       },
       {
         k: 'img',
-        src: 'ui/badge-gold',
+        id: 'badge',
+        src: 'ui/badge-blue',
         box: { r: 0, b: -size * 0.06, w: 62, h: 62 },
         kids: [{ k: 'num', id: 'level', size: 32, box: { cx: 0, cy: -2 } }],
       },

@@ -3,7 +3,7 @@ import type { UnlockPlantDialog } from '../rules/dialogs/unlock-plant-dialog';
 import { Amount } from '../shell/amount';
 import { decimalFormat } from '../shell/decimal-format';
 import { MomentPage, things } from './moment-page';
-import { amount, leaf, paper, planted, print } from './pieces';
+import { amount, badges, leaf, paper, planted, print } from './pieces';
 
 const discovery = things([
   planted('new', 250, { cx: 0, cy: -104 }),
@@ -38,10 +38,11 @@ export class UnlockPlantPage extends MomentPage<UnlockPlantDialog, typeof discov
       isOnce: true,
       plain: '狠心放弃',
     });
-    const { attack, desc, level, name, newTurret, pic } = dialog.cfg;
+    const { attack, desc, level, name, newTurret, pic, type } = dialog.cfg;
     const { parts } = this;
     parts['new/plant'].src = `plant/${pic}`;
-    parts['new/level'].text = `${level}`;
+    parts['new/badge'].src = badges[type];
+    parts['new/badge/level'].text = `${level}`;
     parts.nameTxt.text = name;
     parts.zhanliTxt.text = decimalFormat(new Amount(attack));
     parts.descTxt.text = desc;
