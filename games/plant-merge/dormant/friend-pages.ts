@@ -5,7 +5,7 @@ import { type Layout, layout, type Parts } from '#engine/layout/layout';
 import type { GuankaFailPage } from '../pages/guanka-fail-page';
 import type { GuankaWinPage } from '../pages/guanka-win-page';
 import { InviteNewPlayerPage, talentRow } from '../pages/invite-new-player-page';
-import { dot, fill, page, paper } from '../pages/pieces';
+import { dot, fill, frame, page, paper } from '../pages/pieces';
 import type { RankPage } from '../pages/rank-page';
 import type { InviteNewPlayerDialog } from '../rules/dialogs/invite-new-player-dialog';
 import type { DailyAwardDialog } from './dialogs/daily-award-dialog';
@@ -36,17 +36,20 @@ const asking = layout({
   ],
 });
 
-const corner = page([
+/** Beside the way out, where no page has anything else. */
+const beside = { b: frame.out - 39, w: 130, h: 78 } as const;
+
+const corners = page([
   {
     k: 'btn',
     id: 'strongBtn',
     skin: 'green',
     label: '变强',
     size: 30,
-    box: { r: 24, t: 130, w: 130, h: 78 },
+    box: { r: 24, ...beside },
     kids: [{ ...dot('hongdian', { r: -6, t: -10 }), hidden: false }],
   },
-  { k: 'btn', id: 'btnAddprogram', skin: 'blue', label: '添加', size: 30, box: { l: 24, t: 130, w: 130, h: 78 } },
+  { k: 'btn', id: 'btnAddprogram', skin: 'blue', label: '添加', size: 30, box: { l: 24, ...beside } },
 ]);
 
 /** The ranking where a host draws it, page by page. */
@@ -107,7 +110,7 @@ export class FriendDailyPage extends DailyAwardPage {
 
 /** The two buttons that wait on the pages of won and lost levels until a host has something behind them. */
 export function addButtons({ engine, root }: GuankaWinPage | GuankaFailPage, { buttons }: Friends): void {
-  const built = build(engine, corner);
+  const built = build(engine, corners);
   root.lay(built.root, fill);
   for (const name of ['strongBtn', 'btnAddprogram'] as const) {
     built.parts[name].visible = buttons[name].visible;
