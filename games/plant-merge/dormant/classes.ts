@@ -216,9 +216,13 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
     HttpNet: httpNet,
     DDSDK: { logEvent: game.reports.add.bind(game.reports) },
     // Without a host there is nothing to show or ask: its other calls do nothing, or fail.
-    WxSDK: together(game.wxSDK, HostPlatform.prototype),
+    WxSDK: together(
+      game.wxSDK,
+      { inviteid: null, inviteopenid: null, invitetype: null, shareAppMessage() {} },
+      HostPlatform.prototype,
+    ),
     VideoManager: together({ playRewardAd() {}, showBannerAd() {}, hideBannerAd() {} }, videoManager),
-    ShareManager: together({ init() {}, toTempFilePathSync() {} }, shareManager),
+    ShareManager: together({ shareTimesDic: {}, init() {}, toTempFilePathSync() {} }, shareManager),
     game,
   };
 }
