@@ -49,7 +49,7 @@ function withRules(game: PlantMerge): object {
   const more = {
     clearData: () => void Object.assign(userData, newPlayer()),
     subscribe: () => game.host.subscribed(),
-    checkSubscribeId: (id: string) => id === '' || userData.subscribeIds.includes(id),
+    checkSubscribeId: (id?: string) => !id || userData.subscribeIds.includes(id),
     getPathCenterX,
     groundRect,
     pathWidth,
