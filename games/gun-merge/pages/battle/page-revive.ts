@@ -54,13 +54,14 @@ export class PageRevive extends PageBase<typeof revive, AroundBattle> {
 
   override onEnable(): void {
     const { parts, game, engine } = this;
-    const { playerData, gameManager, tables } = game;
+    const { playerData, gameManager } = game;
     const { outcome } = gameManager;
     this.freeRevive = playerData.stageId <= FREE_UNTIL_STAGE && outcome.reviveCntLeft === outcome.MAX_REVIVE_NUM;
     parts.ImgRevive.skin = this.freeRevive ? 'green' : this.offer.skin;
     const words = { r: 16, cy: -5, l: this.freeRevive ? 16 : 104 };
     parts.ImgRevive.move(parts['ImgRevive/ImgTxt'], words);
-    const { res } = tables.character.getConfig(playerData.driverId)!;
+    // He may be on trial.
+    const { res } = gameManager.hero.characterConfig!;
     const hero = engine.animations.figure(res);
     hero.dress('head', `${res}/ouch`);
     hero.play('idle', { loop: true });
