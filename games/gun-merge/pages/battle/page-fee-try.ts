@@ -74,6 +74,9 @@ export class PageFeeTry extends PageBase<typeof choice, AroundBattle> {
     const heroes = tryouts.filter(({ isGun }) => !isGun);
     const guns = tryouts.filter(({ isGun }) => isGun).sort((a, b) => b.id - a.id);
     for (const [i, one] of [...heroes, ...guns].entries()) this.fillCard(boxes[i]!, { ...one, from: tryouts });
+    // Among guns alone the weakest one has no light.
+    const { parts } = this;
+    parts['Box4/ImgLight'].visible = parts['Box4/ImgStar'].visible = heroes.length > 0;
     this.show();
   }
 
