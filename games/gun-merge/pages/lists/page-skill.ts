@@ -34,11 +34,12 @@ export class PageSkill extends UpgradePage {
     parts.ImgBg.enabled = false;
   }
 
-  /** Cooldown and length in one line, the effect in the other. */
+  /** Cooldown and length in one line, the effect in the other. Locked skills have no cooldown yet. */
   private describe(id: number): Pick<Upgradable, 'desc1' | 'desc2'> {
     const { skill } = this.game.tables;
+    const isOwned = this.game.playerData.getSkillLvl(id) > 0;
     const times = (wait: number, length: number): string =>
-      `冷却时间：${Math.ceil(wait)}秒  持续时间：${length.toFixed(1)}秒`;
+      `${isOwned ? `冷却时间：${Math.ceil(wait)}秒  ` : ''}持续时间：${length.toFixed(1)}秒`;
     if (id === 1) {
       return {
         desc1: times(skill.getSkill1CDTime(), skill.getSkill1Duration()),
