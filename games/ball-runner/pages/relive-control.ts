@@ -55,6 +55,8 @@ export class ReliveControl extends Screen<typeof ReliveUI> {
 
   private doReviveCountDown(): void {
     const giveUp = (): void => {
+      // The result that follows has a tune of its own.
+      this.engine.sound.stop(SoundDefine.COUNTDOWN);
       this.hub.event(GameEvent.ReliveFail);
       this.uiCenter.closeUI(UIID.Relive);
     };
