@@ -57,7 +57,7 @@ export class BallRunner extends Needs implements Game {
   /** Unlocks grounds. */
   readonly achieveControl = new AchieveControl(this.gameModule, this.storageData);
   /** Gifts for staying. */
-  readonly onlineGift = new OnlineGift(this.storageData, this.calendar, this.engine.clock);
+  readonly onlineGift = new OnlineGift(this.storageData, this.engine.clock);
   /** The race by its rules. */
   readonly gameScene = new GameScene(this.engine, this.gameModule, this.dice);
   readonly screens = new Screens(this.engine);

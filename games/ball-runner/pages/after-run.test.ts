@@ -154,6 +154,25 @@ describe('the result of a race', () => {
     step(61);
     expect(engine.drive.find('boxReady')).not.toBeNull();
   });
+
+  it('gives the gift that it offered, also when midnight passes during the video', () => {
+    const { game, engine, portal, tap, step } = crashed({ score: 3 });
+    const { storageData, uiCenter, awards } = game;
+    step(190);
+    uiCenter.closeUI('Result');
+    const { clock } = engine;
+    clock.pass(new Date(clock.now()).setHours(23, 59, 30, 0) - clock.now());
+    Object.assign(storageData, { loginId: 5, loginTime: clock.now() - 3_600_000 });
+    uiCenter.openUI('Result');
+    step(30);
+    tap('btnOnline');
+    clock.pass(60_000);
+    portal.answer();
+    expect([awards.param, storageData.loginId]).toEqual([250, 6]);
+    uiCenter.closeUI('Result');
+    uiCenter.openUI('Result');
+    expect([storageData.loginId, storageData.loginTime]).toEqual([0, clock.now()]);
+  });
 });
 
 it('keeps a gift whose video ends late until the next run is over, and gives it once', () => {

@@ -57,7 +57,7 @@ export class ResultControl extends Screen<typeof GameResultUI> {
 
   override opened(): void {
     const { game, parts, engine } = this;
-    const { storageData, owed, gameModule, h5 } = game;
+    const { storageData, owed, gameModule, h5, calendar } = game;
     const { score } = game.resultOpenParam;
     parts.tfFinalScore.text = String(score);
     parts.btnOnline.visible = h5.canPlayAd();
@@ -67,6 +67,8 @@ export class ResultControl extends Screen<typeof GameResultUI> {
     owed.settled();
     parts.tfBestScore.text = `最佳记录：${storageData.record}`;
     turnLight(this, parts.imgLight);
+    // Only now: a gift that is offered before midnight is still there after it.
+    if (calendar.isNewDay) calendar.start();
     this.setGiftInfo();
     engine.later.call(this, () => {
       pushOffer(game);

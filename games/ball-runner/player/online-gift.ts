@@ -1,21 +1,18 @@
 import type { WallClock } from '#engine/seams/wall-clock';
 import { ResConfigData } from '../tables/res-config-data';
 import type { OnlineRow } from '../tables/rewards';
-import type { Calendar } from './calendar';
 import type { StorageData } from './storage-data';
 
 /** Gifts that ripen while the game is open, one after another, every day anew. */
 export class OnlineGift {
   constructor(
     private readonly record: StorageData,
-    private readonly calendar: Calendar,
     private readonly clock: WallClock,
   ) {}
 
   /** The next one, and the milliseconds until it is ready; none once the day's last one is taken. */
   next(): { readonly row: OnlineRow; readonly wait: number } | null {
-    const { record, calendar, clock } = this;
-    if (calendar.isNewDay) calendar.start();
+    const { record, clock } = this;
     const row = ResConfigData.getOnlineDataById(record.loginId + 1);
     return row ? { row, wait: Math.max(0, record.loginTime + 1000 * row.time - clock.now()) } : null;
   }
