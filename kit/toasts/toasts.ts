@@ -67,11 +67,11 @@ export class Toasts {
   ) {}
 
   /** Some stay longer than usual, or look otherwise. */
-  show(text: string, { stay, plate }: Partial<Pick<ToastLook, 'stay' | 'plate'>> = {}): void {
+  show(text: string, { stay, plate, size }: Partial<Pick<ToastLook, 'stay' | 'plate'>> & { size?: number } = {}): void {
     const { engine, layer, look, shown } = this;
     const { tweens, timers, motion, stage } = engine;
     const node = letThrough(new Container({ label: 'toast' }));
-    const body = this.body(text, plate);
+    const body = this.body(text, plate, size);
     const [up, ms] = look.come;
     const y = (stage.height - body.high) / 2 - (look.above ?? 0) - up;
     const toast = { node, body, y, first: y, goal: 0, goes: false };
@@ -130,12 +130,12 @@ export class Toasts {
     }
   }
 
-  private body(text: string, plate = this.look.plate): Area {
+  private body(text: string, plate = this.look.plate, size = this.look.words.size): Area {
     const { files, stage } = this.engine;
     const { high, air, least = 0, cover = 1, words } = this.look;
     const body = new Area();
     const picture = new Picture(files, plate);
-    const label = new Label(words, text);
+    const label = new Label({ ...words, size }, text);
     picture.alpha = cover;
     body.lay(picture, { l: 0, r: 0, t: 0, b: 0 });
     body.lay(label, { l: air / 2, r: air / 2, cy: 0 });

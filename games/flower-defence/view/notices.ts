@@ -9,7 +9,7 @@ const look: ToastLook = {
   high: 66,
   air: 40,
   least: 200,
-  words: { size: 32, face: 'plain' },
+  words: { size: 30, face: 'plain' },
   above: 200,
   come: [60, 200],
   stay: 600,
@@ -22,5 +22,5 @@ const look: ToastLook = {
 /** Shows the game's short messages. */
 export function showNotices(engine: Engine, layer: Container, notice: Notice): void {
   const toasts = new Toasts(engine, layer, look);
-  notice.shown.on(toasts, (text, stay) => toasts.show(text, { stay }));
+  notice.shown.on(toasts, (text, stay, size) => toasts.show(text, { stay, size }));
 }
