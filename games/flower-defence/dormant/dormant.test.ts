@@ -36,7 +36,7 @@ it('repeats its numbers, encodes, and stops only for developers', () => {
 it('decodes what it has encoded, reports slow frames, and stops at a missing file only for developers', () => {
   const notes: string[] = [];
   const log = { note: (text: string) => void notes.push(text), error(_text: string) {} };
-  const utility = new EngineUtility({ log, lastMs: 30, steps: 7 });
+  const utility = new EngineUtility({ log, lastMs: 30, steps: 7, clock: engine.clock });
   expect(utility._utf8_decode(atob(utility.EncodeBase64('花a')))).toBe('花a');
   utility.enablePerformDetect = true;
   utility.PerformMark('a');

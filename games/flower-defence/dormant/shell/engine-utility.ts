@@ -24,7 +24,7 @@ export class EngineUtility {
   private lastResetTime = 0;
 
   constructor(
-    private readonly engine: Pick<Engine, 'log' | 'lastMs' | 'steps'>,
+    private readonly engine: Pick<Engine, 'log' | 'lastMs' | 'steps' | 'clock'>,
     public bIsDebug = false,
   ) {}
 
@@ -55,7 +55,7 @@ export class EngineUtility {
   }
 
   log(format: string, ...values: readonly unknown[]): void {
-    if (this.bIsDebug) this.engine.log.note(`[${this.engine.steps}]: ${this.nestFmt(format, values)}`);
+    if (this.bIsDebug) this.engine.log.note(`[${this.engine.clock.now()}]: ${this.nestFmt(format, values)}`);
   }
 
   fmt(format: string, ...values: readonly unknown[]): string {
