@@ -65,7 +65,18 @@ export class RoomsPage {
       gameMgr.SaveData();
     }
     void new LatePictures(engine).need(files).then(() => events.event('RES_GARDENOVER'));
+    void this.tellLoading();
     this.garden ??= new GardenScene(engine, this.rules, view, view.currentScene);
     view.showScene(this.garden);
+  }
+
+  /** The host covers the page until the pictures have come. What got lost is no reason to lock the player out. */
+  private async tellLoading(): Promise<void> {
+    const { files: shelf } = this.engine;
+    const { host } = this.game.common.platform;
+    if (files.every((path) => shelf.isLoaded(path))) return;
+    host.showLoading('加载中', true);
+    await shelf.load(files);
+    host.hideLoading();
   }
 }

@@ -70,6 +70,20 @@ it('opens from the fifth level on, and the battle stands still until the player 
   expect(seen()).toEqual([true, false, true, false]);
 });
 
+it('has the host cover the page until its pictures are there', async () => {
+  const { game, main } = await battle({ guide: 14 });
+  const told: unknown[] = [];
+  Object.assign(game.common.platform.host, {
+    showLoading: (...how: unknown[]) => told.push(how),
+    hideLoading: () => told.push('hidden'),
+  });
+  const arrived = new Promise<void>((done) => game.events.once('RES_GARDENOVER', null, done));
+  await main._onClickGarden();
+  expect(told).toEqual([['加载中', true]]);
+  await arrived;
+  await expect.poll(() => told).toEqual([['加载中', true], 'hidden']);
+});
+
 it('fills the bar of a plant that is petted', async () => {
   const { engine, game, main, view } = await battle({ guide: 14, gardenSunshineTimer: Date.UTC(2026, 0, 5, 4) });
   const { blockList, itemList } = game.gameMgr.data.gardenData;
