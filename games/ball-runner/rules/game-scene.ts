@@ -152,7 +152,7 @@ export class GameScene implements Race {
     needs.timers.clear(this);
     Object.assign(this.course, startOfCourse());
     this.road.clear();
-    this.diamond = 0;
+    this.exceedNum = this.diamond = 0;
     this.hub.event(GameEvent.DIAMOND, 0);
     this.setScore(0);
     finger.press(0);
