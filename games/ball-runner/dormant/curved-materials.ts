@@ -1,4 +1,4 @@
-import { FrontSide, ShaderMaterial, type Texture, Vector3, Vector4 } from 'three';
+import { FrontSide, LessDepth, ShaderMaterial, type Texture, Vector3, Vector4 } from 'three';
 
 const vertex = /* glsl */ `
   uniform vec4 bend, tint, specular;
@@ -88,7 +88,8 @@ export class CurvedMaterial extends ShaderMaterial {
       ambient: new Vector3(),
     };
     const uniforms = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value }]));
-    super({ vertexShader: vertex, fragmentShader: fragment, uniforms, defines: { LIGHT: '', FOG: 3 } });
+    const defines = { LIGHT: '', FOG: 3 };
+    super({ name: 'CustomShader', vertexShader: vertex, fragmentShader: fragment, uniforms, defines });
   }
 
   setTransparent(): void {
@@ -173,6 +174,9 @@ export class CurvedGlitterMaterial extends ShaderMaterial {
 
   constructor() {
     super({
+      name: 'CURVEDGLITTER',
+      // Where two ribbons lie in one place, the first one drawn is seen.
+      depthFunc: LessDepth,
       vertexShader: trailVertex,
       fragmentShader: trailFragment,
       uniforms: {
