@@ -43,6 +43,8 @@ it('gives every part of a running game by its name', () => {
   expect(DiamondControl.blockPosZ).toBe(-110);
   DiamondControl.update(-200);
   expect(DiamondControl.blockPosZ).toBe(-292);
+  expect(classes.GameScene.blockPosZ).toBe(-292);
+  expect(classes.SkinManager.DEAD_COLORS).toHaveLength(39);
 });
 
 it('tells the end of a video to the last who asked for one, unless that one has given up', () => {

@@ -1,9 +1,10 @@
+import { STEP_MS } from '#engine/time/step';
 import { together } from '#kit/dormant/together';
 import { pagePortal } from '#kit/videos/portal-player';
 import type { BallRunner } from '../ball-runner';
 import type { GameScene } from '../rules/game-scene';
 import { processBeHitAIBall } from '../rules/rivals';
-import { AI_NAME_NUM, PLANE_COLORS } from '../rules/skin-manager';
+import { AI_NAME_NUM, DEAD_COLORS, PLANE_COLORS } from '../rules/skin-manager';
 import * as enums from '../shell/enums';
 import { GameConfig } from '../shell/game-define';
 import * as texts from '../shell/number-texts';
@@ -132,9 +133,13 @@ function hubByName({ gameModule, flow, gameScene, uiCenter, achieveControl, cale
   );
 }
 
+/** The files of crates and grounds, by the run's mode and by the player's choice. */
+const textureUrl = ['res/skin/cube.png', 'res/skin/cube1.png'];
+const planeTexture = ['', 1, 2, 3, 4, 5].map((ground) => `res/skin/plane${ground}.png`);
+
 /** The race. A piece of the road may be laid from any place on; the road goes on from its end. */
 function raceByName(scene: GameScene): object {
-  const { course, player, blockControl, diamondControl, planeControl } = scene;
+  const { course, player, skinManager, blockControl, diamondControl, planeControl } = scene;
   const from = (z = course.blockPosZ): void => {
     course.blockPosZ = z;
   };
@@ -144,6 +149,7 @@ function raceByName(scene: GameScene): object {
     },
   };
   const road = {
+    textureUrl,
     get cameraDownPosZ() {
       return course.cameraDownPosZ;
     },
@@ -177,12 +183,17 @@ function raceByName(scene: GameScene): object {
     },
   };
   return {
-    GameScene: together({ processBeHitAIBall }, scene, scene.rivals),
-    SkinManager: together({ AI_NAME_NUM, PLANE_COLORS }, scene.skinManager),
+    GameScene: together(
+      { processBeHitAIBall, onLoop: (ms = STEP_MS) => scene.onLoop(ms) },
+      scene,
+      scene.rivals,
+      course,
+    ),
+    SkinManager: together({ AI_NAME_NUM, PLANE_COLORS, DEAD_COLORS, bgColors: skinManager.fogColors }, skinManager),
     BlockControl: together(road, cursor, blockControl),
     DiamondControl: together(diamonds, cursor, diamondControl),
     PlaneControl: together(
-      { createPlane: (_x: number, _y: number, z: number) => planeControl.createPlane(z) },
+      { planeTexture, createPlane: (_x: number, _y: number, z: number) => planeControl.createPlane(z) },
       planeControl,
     ),
     PlayerScript: together(ball, player),
