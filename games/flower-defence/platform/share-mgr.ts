@@ -98,7 +98,10 @@ export class ShareMgr {
         this.report(info, '1');
         events.event('UI_WINFAILVIDEOOK');
       },
-      failed: () => info.failed?.(),
+      failed: () => {
+        stoppedBy.delete(request);
+        info.failed?.();
+      },
       owes: () => {
         // Until the reward is there no tap gets through: nobody could defend the house.
         stoppedBy.add(info);
