@@ -1,4 +1,13 @@
-import { type BitmapFont, Cache, type Container, Graphics, type PointData, Sprite, type TextureSource } from 'pixi.js';
+import {
+  type BitmapFont,
+  Cache,
+  type Container,
+  Graphics,
+  type PointData,
+  Sprite,
+  Texture,
+  type TextureSource,
+} from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { fmt } from '../../shell/fmt';
 
@@ -58,7 +67,7 @@ export class DebugPictures {
 
   /** Green around the whole picture, blue around what is drawn of it. */
   addOutlineSprite(sprite: Container, recursive = false): void {
-    if (!(sprite instanceof Sprite)) return;
+    if (!(sprite instanceof Sprite) || sprite.texture === Texture.EMPTY) return;
     const { orig, trim } = sprite.texture;
     const known = sprite.getChildByLabel(OUTLINE) as Graphics | null;
     const outline = known ?? sprite.addChild(new Graphics({ label: OUTLINE }));
