@@ -18,11 +18,13 @@ import * as TimeUtils from '../shell/time-utils';
 import { picturedPlant } from '../view/plant-figure';
 import { guideCalls } from './board/guide-calls';
 import { Binders } from './components/binders';
+import { hostCalls, missingCalls } from './hosts/host-calls';
 import { gateOf } from './hosts/join-host';
 import { moneyCalls } from './hosts/money-calls';
 import { CSLoginNetVO, CSRedMoneyDrawNetVO, CSUpdateRedMoney } from './hosts/net-mgr';
 import { ShareRequests } from './hosts/share-requests';
 import { shellCalls } from './hosts/shell-calls';
+import { zk_common_share } from './hosts/zk-common-share';
 import { Main } from './open/main';
 import { viewParts } from './pages/view-parts';
 import { advertUnits, LTV_TEST_LIST } from './platform/advert-units';
@@ -30,10 +32,12 @@ import type { Host } from './platform/host';
 import { hostConfig, unreadConfig } from './platform/host-config';
 import { StandInHost } from './platform/stand-in-host';
 import { zk_common_def } from './platform/zk-common-def';
+import { eventTexts } from './platform/zk-common-event';
 import { DataMgr, EDataType } from './player/data-mgr';
 import { savingProperties } from './player/saving-properties';
 import { unaskedRules } from './player/unasked-rules';
 import { welfareCalls } from './player/welfare-calls';
+import { properties } from './properties';
 import { roomClassesOf } from './room-classes';
 import { Amounts } from './shell/amounts';
 import { DebugPictures } from './shell/debug-pictures';
@@ -66,6 +70,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     go();
   });
   const binders = new Binders(engine);
+  const gate = common.share instanceof zk_common_share ? common.share : gateOf(engine, game);
   const unasked = together(unaskedRules(game), savingProperties(game.gameMgr));
   const sheets = Object.entries(records).filter(([, record]) => 'sheet' in record);
   return {
@@ -77,18 +82,29 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     StandInHost,
     FriendRanking: Main,
     platform,
-    zk_common: {
-      ...common,
-      config: together(
-        advertUnits(common),
-        common.config,
-        hostConfig(common, engine.random),
-        unreadConfig(common, engine.random),
-      ),
-      platform: together(common.platform, shellCalls(common), common.platform.host),
-      share: common.share ?? gateOf(engine, game),
-    },
-    zk_common_def: { ...zk_common_def, LTV_TEST_LIST },
+    zk_common: together(
+      {
+        init: (gameid: number, gamePath: string, shareImage: string, shareTitle: string) =>
+          common.init({ gameid, gamePath, shareImage, shareTitle }),
+        config: together(
+          advertUnits(common),
+          common.config,
+          hostConfig(common, engine.random),
+          unreadConfig(common, engine.random),
+        ),
+        platform: together(
+          common.platform,
+          shellCalls(common),
+          hostCalls(engine, game),
+          common.platform.host,
+          gate.shares,
+          missingCalls,
+        ),
+        share: together(gate, gate.shares, properties({ lastTrueShareTime: () => common.lastTrueShareTime })),
+      },
+      common,
+    ),
+    zk_common_def: { ...zk_common_def, ...eventTexts, LTV_TEST_LIST },
     SceneID_WX,
     ConfigMgr: single(config, sheetGetters(config)),
     ...Object.fromEntries(

@@ -9,6 +9,7 @@ import { type Given, SteppedGame } from '../../testing/stepped-game';
 import { advertUnits, LTV_TEST_LIST } from '../platform/advert-units';
 import { hostConfig } from '../platform/host-config';
 import { StandInHost } from '../platform/stand-in-host';
+import { hostCalls } from './host-calls';
 import { gateOf, joinHost } from './join-host';
 import type { SystemInfo } from './mini-game';
 import { roomsHost } from './rooms-host';
@@ -367,6 +368,26 @@ it('counts a watched video in the box, too', () => {
   page.close();
   stepped.wait(3100);
   expect(JSON.parse(engine.storage.get('LOCS_SHARE_CYCINFOLIST')!).default).toMatchObject({ count: 1, sharecount: 0 });
+});
+
+it('tells who asks the host itself for a video what became of it, once', async () => {
+  const told: string[] = [];
+  const answers = ['watched', 'closed', 'unplayable'].map((word) => () => void told.push(word));
+  const page = new TestHost();
+  const stepped = new SteppedGame({ page });
+  hostCalls(stepped.engine, stepped.game)._showVideo(...answers);
+  for (const ms of [2900, 200, 3100]) {
+    page.close();
+    stepped.wait(ms);
+    told.push('later');
+  }
+  const { adverts, engine, game } = await on('wx');
+  for (const isEnded of [true, false]) {
+    hostCalls(engine, game)._showVideo(...answers);
+    adverts[0]!.tell('close', { isEnded });
+    engine.step();
+  }
+  expect(told).toEqual(['later', 'watched', 'later', 'later', 'watched', 'closed']);
 });
 
 it('asks for other adverts on each day of an account, as long as they are compared', () => {

@@ -21,7 +21,7 @@ export class zk_common_share implements ShareGate {
 
   constructor(
     private readonly common: ZkCommon,
-    private readonly shares: Shares,
+    readonly shares: Shares,
     private readonly videos: Pick<ShareMgr, 'forceVideo'>,
     private readonly cycles: ShareCycles,
     private readonly notice: Pick<Notice, 'show'>,
