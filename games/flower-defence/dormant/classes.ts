@@ -10,7 +10,6 @@ import { GetMinLevelPlantInView, GetTwoCanMergePlant } from '../rules/board/hint
 import { ExtraGuideType } from '../rules/lessons/guide-mgr';
 import { GuideType } from '../shell/events';
 import { defs } from '../shell/game-def';
-import * as MathUtils from '../shell/math-utils';
 import { platform } from '../shell/platform';
 import { EGEM_ADD, EGEM_CONSUME } from '../shell/report-def';
 import { SoundDef } from '../shell/sound-def';
@@ -46,7 +45,7 @@ import { EngineUtility } from './shell/engine-utility';
 import * as Enums from './shell/enums';
 import { eventCalls } from './shell/event-calls';
 import { GameDef } from './shell/game-def';
-import { randomSort } from './shell/random-sort';
+import { mathCalls } from './shell/math-calls';
 import { ReportDef } from './shell/report-def';
 import * as TimeTexts from './shell/time-texts';
 import { Vector2D } from './shell/vector-2d';
@@ -179,7 +178,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     loadingBinder: { bindAll: () => binders.bindAll('loading') },
     gameBinder: { bindAll: () => binders.bindAll('game') },
     gardenBinder: { bindAll: () => binders.bindAll('garden') },
-    MathUtils: together(new Amounts(), { ...MathUtils, getTime: TimeTexts.getTime, randomSort }),
+    MathUtils: together(new Amounts(), mathCalls(engine.random)),
     TimeUtils: { ...TimeUtils, ...TimeTexts },
     ViewUtils,
     Vector2D,

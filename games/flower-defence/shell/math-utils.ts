@@ -7,7 +7,7 @@ interface Point {
 }
 
 /** Units of thousands: K, M, B, T, then pairs of letters. */
-const company = ['', 'K', 'M', 'B', 'T'];
+export const company = ['', 'K', 'M', 'B', 'T'];
 const letters = 'abcdefghijklmnopqrstuvwxyz';
 
 function unitOf(thousands: number): string {
