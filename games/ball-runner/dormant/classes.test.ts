@@ -47,6 +47,28 @@ it('gives every part of a running game by its name', () => {
   expect(classes.SkinManager.DEAD_COLORS).toHaveLength(39);
 });
 
+it('lets scripts start icons and confetti', () => {
+  const { game, step } = newGame();
+  // biome-ignore lint/suspicious/noExplicitAny: names from outside
+  const { RewardFly, FlyUnit, WinRibbon, EnumFlyer } = classesOf(game) as Record<string, any>;
+  const { top } = game.screens.layers;
+  const [start, end] = [
+    { x: 375, y: 700 },
+    { x: 100, y: 100 },
+  ];
+  const told: string[] = [];
+  const tell = (what: string) => () => told.push(what);
+  RewardFly.fly(start, end, 2, EnumFlyer.Diamond, 1, tell('each'), tell('all'));
+  const unit = new FlyUnit();
+  unit.setData(EnumFlyer.Prop);
+  unit.fly(start, end, start, 0, tell('alone'));
+  expect(top.children).toHaveLength(3);
+  step(62);
+  expect(told).toEqual(['alone', 'each', 'each', 'all']);
+  WinRibbon.playRibbon(7, top);
+  expect(top.children.at(-1)!.children).toHaveLength(7);
+});
+
 it('tells the end of a video to the last who asked for one, unless that one has given up', () => {
   const videos: ((result: PortalAdResult) => void)[] = [];
   vi.stubGlobal('window', { h5api: { playAd: (answer: (typeof videos)[0]) => videos.push(answer) } });

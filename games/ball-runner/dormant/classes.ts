@@ -8,6 +8,7 @@ import { AI_NAME_NUM, DEAD_COLORS, PLANE_COLORS } from '../rules/skin-manager';
 import * as enums from '../shell/enums';
 import { GameConfig } from '../shell/game-define';
 import * as texts from '../shell/number-texts';
+import { StateName } from '../shell/states';
 import { UIID } from '../shell/uiid';
 import { ResConfigData } from '../tables/res-config-data';
 import { ColorTool, leftovers } from './colours';
@@ -18,6 +19,7 @@ import { managersOf } from './screens';
 import { GameRankUI, rankButton, ShareToQZoneUI } from './unused-screens';
 import { MatchPlayerData, Pool, TimeUtil, uiUtil } from './utilities';
 import { vibrate } from './vibration';
+import { widgetsOf } from './widgets';
 
 /** The parts of the game by name, for scripts that drive it from outside. */
 export function classesOf(game: BallRunner): Readonly<Record<string, unknown>> {
@@ -28,6 +30,7 @@ export function classesOf(game: BallRunner): Readonly<Record<string, unknown>> {
     ...names,
     GameConfig,
     GlobalStateHolder: game.states,
+    GameState: game.states.getState(StateName.Game),
     GameModule: hubByName(game),
     GameDataMoudle: single(game.gameData),
     StorageData: together(
@@ -58,7 +61,7 @@ export function classesOf(game: BallRunner): Readonly<Record<string, unknown>> {
     ResultOpenParam: game.resultOpenParam,
     DiamondResultOpenParam: game.diamondResultOpenParam,
     Notice: game.notice,
-    RewardFly: game.rewardFly,
+    ...widgetsOf(game),
     ...raceByName(gameScene),
     ColorTool,
     CurvedGlitterMaterial,
