@@ -75,6 +75,6 @@ export const GameDef = {
   PACKAGENAME: 'ui://game/',
   TITLE_MISSION: 'ui://5jhcbbv1n3ho44',
   TITLE_DAILY: 'ui://5jhcbbv1n3ho45',
-  /** Multiplies what the player can't pay for. */
-  NoMoneyFilter: '#b3b3b3',
+  /** What the player can't pay for is darker: a matrix for its colours. */
+  NoMoneyFilter: [0.7, 0, 0, 0, 0, 0, 0.7, 0, 0, 0, 0, 0, 0.7, 0, 0, 0, 0, 0, 1, 0],
 } as const;
