@@ -14,6 +14,7 @@ import { platform } from '../shell/platform';
 import { EGEM_ADD, EGEM_CONSUME } from '../shell/report-def';
 import { SoundDef } from '../shell/sound-def';
 import * as TimeUtils from '../shell/time-utils';
+import { fileOf, sheetNames } from '../tables/sheets';
 import { picturedPlant } from '../view/plant-figure';
 import { guideCalls } from './board/guide-calls';
 import { Binders } from './components/binders';
@@ -106,6 +107,9 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     zk_common_def: { ...zk_common_def, ...eventTexts, LTV_TEST_LIST },
     SceneID_WX,
     ConfigMgr: single(config, sheetGetters(config)),
+    ConfigDef: Object.fromEntries(sheetNames.map((name) => [name, fileOf(name)])),
+    ConfigBase: records.ConfigBase,
+    BaseVO: records.BaseVO,
     ...Object.fromEntries(
       sheets.map(([name, record]) => [
         name,

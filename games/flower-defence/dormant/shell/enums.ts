@@ -3,6 +3,7 @@
 export { EGardenItemType } from '../garden/garden-mgr';
 export { EPotDropType } from '../garden/pot-drop';
 export { EOrderType } from '../pages/room-window';
+export { EDataType } from '../player/data-mgr';
 
 /** Cells of a map made of squares. */
 export const EnumMapGrid = {
