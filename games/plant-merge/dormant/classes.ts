@@ -29,6 +29,7 @@ import { HostPlatform } from './host-platform';
 import { ImgAni } from './img-ani';
 import { kindsByName } from './kinds-by-name';
 import { loginTo } from './login';
+import { nameMonsters } from './monster-names';
 import { joinOperators } from './operators';
 import { playerRules } from './player-rules';
 import * as pools from './pools';
@@ -130,6 +131,7 @@ const unused = (game: PlantMerge) => ({
 export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<string, unknown>> {
   const { banners, core, engine, gameControl, guide, hints, layers, levels, scene } = game;
   joinBattleEvents(game);
+  nameMonsters(game, screen);
   if (screen) joinPages(screen);
   const flight =
     (name: 'showFlyGold' | 'showFlyDiamond') =>

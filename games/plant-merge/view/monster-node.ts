@@ -43,7 +43,7 @@ export class MonsterNode extends Container {
 
   constructor(
     private readonly engine: Engine,
-    private readonly monster: BaseMonster,
+    readonly monster: BaseMonster,
   ) {
     super({ label: 'monster' });
     const { cfg, isBoss, monsterCfg } = monster;
