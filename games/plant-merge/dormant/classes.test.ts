@@ -84,6 +84,12 @@ it('takes what callers from outside hand over', async () => {
   MessageCenter.addListener('', () => told.push('nothing'), told);
   MessageCenter.dispatch('');
   MessageCenter.removeByThisObj();
+  const hear = () => told.push('heard');
+  for (const nobody of [undefined, null]) MessageCenter.addListener('no_ad', hear, nobody);
+  MessageCenter.dispatch('no_ad');
+  MessageCenter.removeListener('no_ad', hear);
+  MessageCenter.dispatch('no_ad');
+  expect(told.splice(2)).toEqual(['heard']);
 
   const player = new FramePlayer();
   player.play(1).updateLogic(100);

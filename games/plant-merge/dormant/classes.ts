@@ -79,12 +79,18 @@ function openScene(
   });
 }
 
+/** Listens where a caller names no object. */
+const nobody = {};
+
 /** Callers from outside have no types: what makes no sense changes nothing. */
 const patient = (messages: MessageCenter) =>
   together(
     {
-      addListener(name: keyof Messages, method: (() => void) | undefined, theObj: object) {
-        if (name && method) messages.addListener(name, method, theObj);
+      addListener(name: keyof Messages, method: (() => void) | undefined, theObj?: object | null) {
+        if (name && method) messages.addListener(name, method, theObj ?? nobody);
+      },
+      removeListener(name: keyof Messages, method: () => void, theObj?: object | null) {
+        messages.removeListener(name, method, theObj ?? nobody);
       },
       removeByThisObj(theObj?: object) {
         if (theObj) messages.removeByThisObj(theObj);
