@@ -93,9 +93,9 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
           unreadConfig(common, engine.random),
         ),
         platform: together(
+          hostCalls(engine, game),
           common.platform,
           shellCalls(common),
-          hostCalls(engine, game),
           common.platform.host,
           gate.shares,
           missingCalls,

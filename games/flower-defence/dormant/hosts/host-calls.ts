@@ -6,11 +6,13 @@ import type { PlatformHost } from '../../platform/zk-common-platform';
 import type { zk_platform_mini } from './zk-platform-mini';
 
 type Callback = () => void;
-type AnyHost = PlatformHost & Partial<Pick<zk_platform_mini, 'getShareBitmap' | 'requestSubscribeMessage'>>;
+type AnyHost = PlatformHost &
+  Pick<zk_platform_mini, 'saveImageToPhotosAlbum' | 'setClipboardData'> &
+  Partial<Pick<zk_platform_mini, 'getShareBitmap' | 'requestSubscribeMessage'>>;
 
-/** What callers ask of the host under other names than its own. */
+/** What callers ask of the host under other names than its own, or with one argument after the other. */
 export function hostCalls({ timers }: Pick<Engine, 'timers'>, { common, share }: FlowerDefence) {
-  const host = (): AnyHost => common.platform.host;
+  const host = (): AnyHost => common.platform.host as AnyHost;
   return {
     /** A browser on a desk. */
     get isweb(): boolean {
@@ -24,6 +26,18 @@ export function hostCalls({ timers }: Pick<Engine, 'timers'>, { common, share }:
       };
       share.videos.ask(request);
     },
+    showModal: (
+      text: string,
+      ok?: Callback,
+      showCancel = false,
+      confirmText = '确定',
+      cancelText = '取消',
+      cancel: Callback = () => {},
+    ) => host().showModal(text, ok, { confirmText, cancelText, ...(showCancel && { cancel }) }),
+    setClipboardData: (text: string, success?: Callback, fail?: Callback, complete?: Callback) =>
+      host().setClipboardData(text, { success, fail, complete }),
+    saveImageToPhotosAlbum: (path: string, success?: Callback, fail?: Callback, complete?: Callback) =>
+      host().saveImageToPhotosAlbum(path, { success, fail, complete }),
     RequestSubscribeMessage: (ids: readonly string[], success?: Callback, fail?: Callback, complete?: Callback) =>
       host().requestSubscribeMessage?.(ids, { success, fail, complete }),
     showBlockAd: (show: boolean, isMain: boolean) =>
