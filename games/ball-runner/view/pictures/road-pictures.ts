@@ -1,4 +1,4 @@
-import { RepeatWrapping, type Texture } from 'three';
+import type { Texture } from 'three';
 import type { Files } from '#engine/files/files';
 import { PackedPicture } from '#engine/files/packed-picture';
 import { Album } from '../album';
@@ -29,7 +29,7 @@ export class RoadPictures {
     return new Album((index) => this.cut(`${name}${index}`, width, height));
   }
 
-  /** A texture of its own for a part of the atlas: only so can it repeat and be seen from far away. */
+  /** A texture of its own for a part of the atlas: only so can it be seen from far away. */
   private cut(name: string, width: number, height: number): Texture {
     const draw = (): void => {
       const { source, frame, trim } = this.files.picture(name);
@@ -43,7 +43,6 @@ export class RoadPictures {
     };
     const texture = paint(width, height, () => !this.waiting && draw());
     texture.isBlank = true;
-    texture.wrapT = RepeatWrapping;
     if (this.waiting) this.waiting.push(draw);
     else draw();
     return texture;
