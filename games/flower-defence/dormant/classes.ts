@@ -69,6 +69,10 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     utility.assert(scene !== view.currentScene, '[error]ViewMgr::CreateScene->创建场景与当前场景相同');
     go();
   });
+  around(config, 'GetDataList', (go, { sheet }) => {
+    utility.assert(config.AllConfig[fileOf(sheet)], 'load sheet failed! %s', fileOf(sheet));
+    return go();
+  });
   const binders = new Binders(engine);
   const gate = common.share instanceof zk_common_share ? common.share : gateOf(engine, game);
   const unasked = together(unaskedRules(game), savingProperties(game.gameMgr));
