@@ -43,11 +43,15 @@ export class zk_common_platform {
     this.common.event.event('EVT_USERINFO');
   }
 
-  /** What tall phones with a status bar keep free above. */
+  /** What tall phones with a status bar keep free above. A host that doesn't answer is asked again. */
   get phoneMarginTop(): number {
-    if (this.margin < 0) {
+    if (this.margin >= 0) return this.margin;
+    try {
       const { statusBarHeight, screenHeight = 0, screenWidth = 1 } = this.host.getSystemInfoSync();
       this.margin = statusBarHeight && screenHeight / screenWidth > TALL ? NOTCH : 0;
+    } catch {
+      this.engine.log.note('获取系统信息失败');
+      return 0;
     }
     return this.margin;
   }

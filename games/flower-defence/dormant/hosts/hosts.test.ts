@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
 import { TestHost } from '#kit/testing/test-host';
 import { isElsewhere } from '../../platform/elsewhere';
@@ -388,6 +388,15 @@ it('tells who asks the host itself for a video what became of it, once', async (
     engine.step();
   }
   expect(told).toEqual(['later', 'watched', 'later', 'later', 'watched', 'closed']);
+});
+
+it('keeps room for a notch once the host can tell its screen', () => {
+  const { platform } = new SteppedGame().game.common;
+  const ask = vi.spyOn(platform.host, 'getSystemInfoSync').mockImplementationOnce(() => {
+    throw new Error('not yet');
+  });
+  ask.mockReturnValue({ statusBarHeight: 20, screenHeight: 2000, screenWidth: 1000 });
+  expect([platform.phoneMarginTop, platform.phoneMarginTop]).toEqual([0, 60]);
 });
 
 it('asks for other adverts on each day of an account, as long as they are compared', () => {
