@@ -67,7 +67,7 @@ it('takes what callers from outside hand over', async () => {
   // biome-ignore lint/suspicious/noExplicitAny: callers from outside have no types
   const classes = page.classes as Record<string, any>;
   const { AudioManager, ColorFilterTool, CoreFunction, FramePlayer, ImgAni, LayerRoot, MessageCenter } = classes;
-  const { ResConfig, Settings, SoundManager } = classes;
+  const { Confings, Delegate, GameData, ResConfig, Settings, SoundManager } = classes;
   const told: unknown[] = [];
 
   const node = new Container({ filters: ColorFilterTool.gray() });
@@ -90,6 +90,17 @@ it('takes what callers from outside hand over', async () => {
   MessageCenter.removeListener('no_ad', hear);
   MessageCenter.dispatch('no_ad');
   expect(told.splice(2)).toEqual(['heard']);
+
+  expect([Confings.getPlantsByType(9), Confings.getGuankaTurns(0), Confings.getDiamondUnlockPlantById(0)]).toEqual(
+    Array(3).fill(undefined),
+  );
+  const listener = new Delegate();
+  listener.run('nobody');
+  listener.init(function (this: unknown[], ...given: unknown[]) {
+    this.push(...given);
+  }, told);
+  GameData.login(() => listener.run('logged', 'in'));
+  expect(told.splice(2)).toEqual(['logged', 'in']);
 
   const player = new FramePlayer();
   player.play(1).updateLogic(100);

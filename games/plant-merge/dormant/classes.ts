@@ -10,13 +10,13 @@ import * as Constant from '../shell/constant';
 import { decimalFormat } from '../shell/decimal-format';
 import type { MessageCenter, Messages } from '../shell/message-center';
 import { contains, GameConfig, getPathCenterX, groundRect, MaxPath, overlap, pathWidth } from '../shell/places';
-import type { GuankaCfg } from '../tables/rows';
 import { AudioInfo } from './audio-info';
 import { AudioManager } from './audio-manager';
 import * as collections from './collections';
 import { ColorFilterTool } from './colours';
 import { coreTools } from './core-tools';
 import { DateUtil } from './dates';
+import { Delegate } from './delegate';
 import { allScenes, openAny } from './dialogs/all-dialogs';
 import { joinPages } from './dialogs/join-pages';
 import { dialogsByName } from './dialogs-by-name';
@@ -36,8 +36,12 @@ import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
 import { logLines, Settings, soundSwitches, storedText } from './settings';
 import { skeletons } from './skeletons';
-import { stageLayers } from './stage-layers';
+import { stageLayers, stageSettings } from './stage-layers';
+import { tablesByName } from './tables-by-name';
 import { viewsByName } from './views-by-name';
+
+/** One for each friend that can be asked on a day. */
+const dailySlots = () => Array.from({ length: 20 }, (_, slot) => ({ slot }));
 
 /** The record with its fields and all rules that change it: `GameData.buyPlant(plant)`. */
 function withRules(game: PlantMerge): object {
@@ -56,8 +60,14 @@ function withRules(game: PlantMerge): object {
     pathWidth,
     MaxPath,
     MaxAddSkillTimes: 10,
-    /** One for each friend that can be asked on a day. */
-    dailyInfos: Array.from({ length: 20 }, (_, slot) => ({ slot })),
+    dailyInfos: dailySlots(),
+    initDailyInfos() {
+      this.dailyInfos = dailySlots();
+    },
+    login(done?: () => void) {
+      playerRules.login(data);
+      done?.();
+    },
   };
   return together({ ...Object.fromEntries(bound), ...more }, data, userData);
 }
@@ -112,6 +122,7 @@ const unused = (game: PlantMerge) => ({
   ColliderUtil: { rectHittest: overlap, rectHitTestPoint: contains },
   ColorFilterTool,
   DateUtil: new DateUtil(game.engine.clock),
+  Delegate,
   FramePlayer: SeekingPlayer,
   Friends,
   HostPlatform,
@@ -157,7 +168,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       MonsterType: { ...MonsterType, Monster10: 10, Monster11: 11, Monster12: 12 },
       MonsterAniName,
     },
-    GameConfig,
+    GameConfig: { ...GameConfig, ...stageSettings },
     MathEx: {
       randomInt: (min: number, max: number) => randomInt(engine.random, min, max),
       clamp: (value: number, min: number, max: number) => Math.min(max, Math.max(min, value)),
@@ -167,10 +178,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       digestMD5,
       isNullOrEmpty: (text: string | null | undefined) => !text,
     },
-    Confings: together(
-      { getGuankaCfgByTurn: (turn: number, waves: readonly GuankaCfg[]) => waves[turn - 1] },
-      game.confings,
-    ),
+    Confings: tablesByName(game),
     GameData: together(withRules(game), loginTo(game)),
     MessageCenter: patient(game.messages),
     CoreFunction: together(
