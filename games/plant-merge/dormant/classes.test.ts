@@ -116,3 +116,50 @@ it('takes what callers from outside hand over', async () => {
   SoundManager.muteAudio = true;
   expect([Settings.getSetting('music_mute'), Settings.getSetting('sound_mute')]).toEqual([true, true]);
 });
+
+it('lets callers from outside bring plants, bullets and buffs of their own', () => {
+  const { alone, field, game, monster, stepped } = battle(8, { 12: 10101 });
+  // biome-ignore lint/suspicious/noExplicitAny: callers from outside have no types
+  const classes = classesOf(game) as Record<string, any>;
+  const { AttackSpeedBuff, BuffManager, BulletFactory, DefenseBuff, EffectView, FramePlayerManager } = classes;
+  const { GameControl, IceBuff, MoveSpeedBuff, PlantFactory, PlantView } = classes;
+  alone();
+
+  const pace = new AttackSpeedBuff(0.5, 20);
+  BuffManager.addBuff(pace);
+  for (let step = 0; step < 2; step++) stepped.step();
+  BuffManager.removeBuff(pace);
+  stepped.step();
+  expect([pace.calculate(3), pace.active, pace.passtime]).toEqual([1.5, false, expect.closeTo(100 / 3)]);
+  const shield = new DefenseBuff(50);
+  shield.defenseHp = -5;
+  expect([shield.defenseHp, shield.active, shield.hpprogress]).toEqual([0, false, 0]);
+
+  const target = monster(10101, 2, 300);
+  GameControl.addBuffAllMonster(new MoveSpeedBuff(0.5, 1000));
+  expect(target.buffs).toEqual({});
+  GameControl.addBuffAllMonster(new IceBuff(1, 10_000));
+  expect(target.isIce).toBe(true);
+  GameControl.hitMonster({ monster: target, damage: 1 });
+  expect(target.maxHp - target.hp).toBe(1);
+
+  const plant = PlantView.addItem(PlantFactory.create(1), game.confings.getPlantById(10101));
+  expect([plant.type, plant.index, field.plantList.includes(plant), plant.buffActive(1)]).toEqual([1, 0, true, false]);
+  for (const each of field.plantList) Object.assign(each, { stop: true });
+
+  const bullet = BulletFactory.create(0);
+  bullet.initData(game.confings.getBulletById(10101), 0, 3);
+  GameControl.addBullet(bullet);
+  expect(field.bulletList).toEqual([]);
+  bullet.initData(game.confings.getBulletById(10101), 0, 12);
+  bullet.damage = 2;
+  GameControl.addBullet(bullet);
+  expect([bullet.type, bullet.index, bullet.damage, field.bulletList]).toEqual([0, 12, 2, [bullet]]);
+  stepped.until(() => !bullet.active);
+  expect(target.maxHp - target.hp).toBe(3);
+
+  const boom = FramePlayerManager.create('starRockBoom');
+  EffectView.addEffect(boom, 100, 100);
+  expect([...game.effects.playing].at(-1)).toMatchObject({ player: boom, x: 100 });
+  stepped.until(() => game.effects.playing.size === 0);
+});

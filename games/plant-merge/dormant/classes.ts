@@ -12,6 +12,7 @@ import type { MessageCenter, Messages } from '../shell/message-center';
 import { contains, GameConfig, getPathCenterX, groundRect, MaxPath, overlap, pathWidth } from '../shell/places';
 import { AudioInfo } from './audio-info';
 import { AudioManager } from './audio-manager';
+import { nameBullets } from './bullet-names';
 import * as collections from './collections';
 import { ColorFilterTool } from './colours';
 import { coreTools } from './core-tools';
@@ -22,6 +23,7 @@ import { joinPages } from './dialogs/join-pages';
 import { dialogsByName } from './dialogs-by-name';
 import { digestMD5 } from './digest';
 import { joinBattleEvents } from './events';
+import { fieldByName } from './field-by-name';
 import { createChildBullet } from './fragments';
 import { SeekingPlayer } from './frame-player';
 import { Friends } from './friends';
@@ -31,6 +33,7 @@ import { kindsByName } from './kinds-by-name';
 import { loginTo } from './login';
 import { nameMonsters } from './monster-names';
 import { joinOperators } from './operators';
+import { namePlants } from './plant-names';
 import { playerRules } from './player-rules';
 import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
@@ -149,6 +152,9 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
   const { banners, core, engine, gameControl, guide, hints, layers, levels, scene } = game;
   joinBattleEvents(game);
   nameMonsters(game, screen);
+  nameBullets(screen);
+  namePlants(screen);
+  const field = fieldByName(game, screen);
   if (screen) joinPages(screen);
   const flight =
     (name: 'showFlyGold' | 'showFlyDiamond') =>
@@ -191,22 +197,17 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
     AudioManager: together(new AudioManager(engine.sound, engine.log, settings), game.sounds),
     Settings: settings,
     LayerRoot: together({ openScene: openScene.bind(undefined, game) }, screen ? stageLayers(screen) : {}, layers),
-    PlantView: together({ PlantMax: playerRules.PlantMax }, game.grid),
+    PlantView: together({ PlantMax: playerRules.PlantMax }, field.PlantView, game.grid),
     PlantBoxManager: game.pots,
     GameControl: together(
-      {
-        get monsters() {
-          return gameControl.monsterList;
-        },
-        showBoShu: () => banners.showBoShu(levels.currTurn),
-      },
+      field.GameControl,
+      { showBoShu: () => banners.showBoShu(levels.currTurn) },
       levels,
       gameControl,
       hints,
     ),
     MonsterManager: game.spawner,
     GroundView: game.ground,
-    BuffManager: game.buffs,
     FramePlayerManager: together(
       {
         create(name: string) {
@@ -216,7 +217,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       },
       game.framePlayers,
     ),
-    EffectView: game.effects,
+    EffectView: together(field.EffectView, game.effects),
     GuideView: guide,
     StartScene: together(
       {

@@ -1,8 +1,9 @@
 import type { PlantMerge } from '../plant-merge';
 import type { BaseBuff, DefenseBuff } from '../rules/battle/buffs';
 import type { BaseMonster, Collider } from '../rules/battle/monsters/base-monster';
+import { BuffType } from '../shell/constant';
 
-interface Hit {
+export interface Hit {
   readonly monster: BaseMonster;
   readonly collider: Collider | undefined;
   readonly damage: number;
@@ -25,10 +26,11 @@ export function joinBattleEvents({ gameControl, messages }: PlantMerge): void {
   gameControl.addBuffMonster = (shields) => send('monster_addbuff', shields);
 
   const change = gameControl.addBuffAllMonster.bind(gameControl);
-  // Each monster gets one of its own.
-  hear<BaseBuff>('allmonster_addbuff', (buff) =>
-    change(() => Object.assign(Object.create(kindOf(buff) as object), buff)),
-  );
+  // Each monster gets one of its own. Only ice and meteors come over all of them.
+  hear<BaseBuff>('allmonster_addbuff', (buff) => {
+    if (buff.type !== BuffType.Ice && buff.type !== BuffType.YunShi) return;
+    change(() => Object.assign(Object.create(kindOf(buff) as object), buff));
+  });
   gameControl.addBuffAllMonster = (make) => send('allmonster_addbuff', make());
 
   const create = gameControl.createMonster.bind(gameControl);

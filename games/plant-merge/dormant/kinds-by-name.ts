@@ -1,17 +1,16 @@
 import type { PlantMerge } from '../plant-merge';
-import * as buffs from '../rules/battle/buffs';
-import { BaseBullet, type Shot } from '../rules/battle/bullets/base-bullet';
+import { BaseBullet } from '../rules/battle/bullets/base-bullet';
 import { bulletKind } from '../rules/battle/bullets/bullet-kinds';
 import { BaseMonster } from '../rules/battle/monsters/base-monster';
 import { monsterKinds } from '../rules/battle/monsters/monster-kinds';
 import { BasePlant } from '../rules/battle/plants/base-plant';
 import { BulletType, MonsterType, plantTypes } from '../shell/constant';
-import type { Point } from '../shell/places';
-import type { BulletCfg, ShuZhiCfg } from '../tables/rows';
+import type { ShuZhiCfg } from '../tables/rows';
+import { buffsByName } from './buff-names';
+import { blankBullet } from './bullet-names';
 
-/** Plants, bullets, monsters and buffs by kind. Kinds that differ only in looks share a class. */
+/** Plants, bullets and monsters by kind. Kinds that differ only in looks share a class. */
 const kinds = {
-  ...buffs,
   BasePlant,
   SingleAttPlant: BasePlant,
   RangeAttPlant: BasePlant,
@@ -37,12 +36,13 @@ const kinds = {
 /** The same, and what makes them and takes them off the field. A type that is unknown makes nothing. */
 export const kindsByName = (game: PlantMerge) => ({
   ...kinds,
+  ...buffsByName(game),
   PlantFactory: {
     create: (type: number) => (plantTypes.some((each) => each === type) ? new BasePlant(game) : undefined),
     destory: (_type: number, plant: BasePlant) => game.gameControl.removePlant(plant),
   },
   BulletFactory: {
-    create: (type: number, cfg: BulletCfg, shot: Shot, from: Point) => new (bulletKind(type))(game, cfg, shot, from),
+    create: (type: number) => blankBullet(game, type),
     destory: (_type: number, bullet: BaseBullet) => game.gameControl.removeBullet(bullet),
   },
   MonsterFactory: {

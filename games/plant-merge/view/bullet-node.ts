@@ -20,7 +20,7 @@ export class BulletNode extends Container {
 
   constructor(
     private readonly engine: Engine,
-    private readonly bullet: BaseBullet,
+    readonly bullet: BaseBullet,
   ) {
     super({ label: 'Bullet' });
     const { cfg, game } = bullet;

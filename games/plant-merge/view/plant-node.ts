@@ -57,7 +57,7 @@ export class PlantNode extends Container {
 
   constructor(
     private readonly engine: Engine,
-    private readonly plant: BasePlant,
+    readonly plant: BasePlant,
     private readonly grid: Grid,
   ) {
     super({ label: 'plant' });
