@@ -18,7 +18,7 @@ export interface OpenDataMessage {
 export interface Friend {
   readonly nickname: string;
   readonly avatarUrl: string;
-  readonly KVDataList?: readonly { readonly key: string; readonly value: string }[];
+  readonly KVDataList?: readonly { readonly key: string; readonly value: string }[] | null;
 }
 
 /** A friend who doesn't play yet. */

@@ -84,10 +84,11 @@ beforeEach(() => void vi.spyOn(console, 'log').mockImplementation(() => {}));
 
 it('ranks friends by their levels, in the order of the host where these are equal', () => {
   const broken = { nickname: 'D', avatarUrl: '', KVDataList: [{ key: 'level', value: '{"wx' }] };
-  const list = [friend('A', 12), broken, friend('B', 30), friend('C', 12), friend('E', undefined)];
+  const silent = { nickname: 'G', avatarUrl: '', KVDataList: null };
+  const list = [friend('A', 12), broken, silent, friend('B', 30), friend('C', 12), friend('E', undefined)];
   const { show, find, names } = ranking({ friends: list, user: { nickName: 'C', avatarUrl: 'C.png' } });
   show('openrank');
-  expect(names(/^[A-E]$/)).toEqual(['B', 'A', 'C', 'E', 'C']);
+  expect(names(/^[A-G]$/)).toEqual(['B', 'A', 'C', 'E', 'C']);
   expect(names(/关$/)).toEqual(['第30关', '第12关', '第12关', '第0关', '第12关']);
   // The player's own row stands below the panel.
   expect(drawn.filter(({ what }) => what === 'open/assets/bg.png').map(({ y }) => y)).toEqual([380, 785]);

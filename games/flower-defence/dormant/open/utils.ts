@@ -56,8 +56,8 @@ export class Utils {
   getSortedListData(friends: readonly Friend[] | undefined, key: string): RankEntry[] {
     const { avatarUrl, nickName } = this.def.myUserInfo;
     const entries: RankEntry[] = [];
-    for (const { nickname, avatarUrl: src, KVDataList = [] } of friends ?? []) {
-      for (const pair of KVDataList) {
+    for (const { nickname, avatarUrl: src, KVDataList } of friends ?? []) {
+      for (const pair of KVDataList ?? []) {
         const score = pair.key === key && scoreIn(pair.value);
         if (score) entries.push({ score, nick: nickname, src, rank: 0 });
       }
