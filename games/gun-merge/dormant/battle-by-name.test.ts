@@ -6,7 +6,8 @@ import { battleByName } from './battle-by-name';
 
 it('reads, writes and calls whatever belongs to the battle', () => {
   const game = emptyField();
-  const { GameManager, Enemy } = battleByName(game, new BattleView(game.engine, game)) as {
+  const view = new BattleView(game.engine, game);
+  const { GameManager, Enemy } = battleByName(game, view) as {
     GameManager: { gameStatus: number; instance: { hp: number; map: unknown; onBeAttack(damage: number): void } };
     Enemy: { enemyArr: unknown[]; createEnemy(id: number, map: unknown, x: number, y: number): unknown };
   };
@@ -15,6 +16,7 @@ it('reads, writes and calls whatever belongs to the battle', () => {
   instance.hp = 2;
   instance.onBeAttack(1);
   expect(game.hero.hp).toBe(1);
+  expect(instance.map).toBe(view.scene.map);
   Enemy.createEnemy(22, instance.map, 100, 0);
   expect(Enemy.enemyArr).toHaveLength(1);
 });

@@ -19,6 +19,10 @@ export function battleByName(
   const instance = together(
     {
       onUpdate: (dt = engine.lastMs / 1000) => game.onUpdate(dt),
+      /** What carries all figures. Inside the rules the table of grounds has this name. */
+      get map() {
+        return scene.map;
+      },
       get currAniIdx() {
         return hero.role.clip.name;
       },
