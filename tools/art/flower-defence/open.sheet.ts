@@ -3,6 +3,7 @@ import { centred, type Piece, type Sheet } from '../kit/sheet';
 import { button } from '../kit/ui/buttons';
 import { icon } from '../kit/ui/icon';
 import { label } from '../kit/ui/letters';
+import { garden } from './cover';
 import { row, sign, well } from './interface/panels';
 
 const medal = (place: '1st' | '2nd' | '3rd'): Piece =>
@@ -24,5 +25,7 @@ export default {
     'open/assets/headIcon.png': well('#ffd9e4', 162, 162),
     'open/assets/namebg.png': sign(220, 52),
     'open/assets/recordsIcon.png': centred(fitted(icon('trophy', 60), 60, 54), 64, 58),
+    // Friends get it with their invitation.
+    'open/assets/invitation.jpg': { svg: garden(500, 400, 1.2), w: 500, h: 400 },
   },
 } satisfies Sheet;

@@ -15,6 +15,8 @@ export class Def {
   static readonly IMAGE_NAMEBG = 'open/assets/namebg.png';
   static readonly IMAGE_BTN1 = 'open/assets/btn1.png';
   static readonly IMAGE_BTN2 = 'open/assets/btn2.png';
+  /** Goes out with an invitation; no page shows it. */
+  static readonly IMAGE_INVITATION = 'open/assets/invitation.jpg';
   static readonly HEAD_BG = 'open/assets/headIcon.png';
   static readonly RECORDS_ICON = 'open/assets/recordsIcon.png';
 

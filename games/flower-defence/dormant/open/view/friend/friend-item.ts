@@ -9,10 +9,7 @@ import { picture, text } from '../view';
 /** Where in the game an invitation was sent, for the host's own counts. */
 export const EToFriendScene = { GuessFriendInOver: 1 } as const;
 
-const invitations = [
-  { title: '快来和我们一起保卫家园吧！', imageUrl: 'open/assets/bg2.png' },
-  { title: '大家都在打僵尸，就差你了！', imageUrl: 'open/assets/bg2.png' },
-] as const;
+const INVITATIONS = ['快来和我们一起保卫家园吧！', '大家都在打僵尸，就差你了！'] as const;
 
 const BUTTON = { width: 136, height: 70, /** To its right, too, it takes fingers. */ beside: 30 } as const;
 /** A list that has moved further was dragged, not tapped. */
@@ -68,9 +65,9 @@ export class FriendItem extends Sprite {
   onTouchInvite(openId: string): void {
     if (!this.isShow) return;
     const { host } = this.def;
-    const invitation = invitations[Math.random() > 0.5 ? 1 : 0];
+    const title = INVITATIONS[Math.random() > 0.5 ? 1 : 0];
     host.setMessageToFriendQuery?.({ shareMessageToFriendScene: EToFriendScene.GuessFriendInOver });
-    host.shareMessageToFriend?.({ openId, ...invitation, imageUrlId: '' });
+    host.shareMessageToFriend?.({ openId, title, imageUrl: Def.IMAGE_INVITATION, imageUrlId: '' });
   }
 
   private readonly press = (touch: TouchNotice): void => {
