@@ -62,6 +62,19 @@ it('opens dialogs and views by their names', async () => {
   expect(GuankaWinDialog.instance?.gold).toBe(1200);
 });
 
+it('finds the parts of every dialog by name, open or not', async () => {
+  const { engine, page } = await openedPage({ storage: new MemoryStorage(progress) });
+  // biome-ignore lint/suspicious/noExplicitAny: callers from outside have no types
+  const { FreeGoldDialog, ui } = page.classes as Record<string, any>;
+  FreeGoldDialog.open();
+  engine.drive.step(2);
+  const { bestCost, btn_get, txt_gold } = FreeGoldDialog.instance;
+  expect([txt_gold.text, btn_get.label]).toEqual([`+${Math.floor(1.5 * bestCost)} 金币`, 'shareBtn']);
+  for (const Looks of Object.values<new () => { root: Container }>(ui.dialog)) {
+    expect(new Looks().root.children.length).toBeGreaterThan(0);
+  }
+});
+
 it('takes what callers from outside hand over', async () => {
   const { engine, page } = await openedPage({ storage: new MemoryStorage(progress) });
   // biome-ignore lint/suspicious/noExplicitAny: callers from outside have no types

@@ -20,6 +20,7 @@ import { DateUtil } from './dates';
 import { Delegate } from './delegate';
 import { allScenes, openAny } from './dialogs/all-dialogs';
 import { joinPages } from './dialogs/join-pages';
+import { looksByName } from './dialogs/parts-by-name';
 import { dialogsByName } from './dialogs-by-name';
 import { digestMD5 } from './digest';
 import { joinBattleEvents } from './events';
@@ -168,6 +169,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
     ...dialogsByName(game),
     ...kindsByName(game),
     ...viewsByName(game, screen),
+    ui: screen && looksByName(game, screen),
     Constant: {
       ...Constant,
       BuffType: { ...BuffType, GoldTimes3: 3 },

@@ -1,6 +1,7 @@
 import type { PlantMerge } from '../plant-merge';
 import { MaxFreeTimes } from '../player/buy-plant';
 import { allScenes, openAny } from './dialogs/all-dialogs';
+import { wholeDialog } from './dialogs/parts-by-name';
 
 /** Names that don't follow from the path. */
 const otherNames: { readonly [Path in keyof typeof allScenes]?: string } = {
@@ -22,7 +23,8 @@ export function dialogsByName(game: PlantMerge): object {
       path,
       open: (given?: unknown) => openAny(game, path, given as never),
       get instance() {
-        return game.layers.dialogs.find((dialog) => dialog.path === path) ?? null;
+        const dialog = game.layers.dialogs.find((each) => each.path === path);
+        return dialog ? wholeDialog(dialog) : null;
       },
     },
   ]);

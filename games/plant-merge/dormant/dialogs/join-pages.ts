@@ -11,6 +11,7 @@ import {
   SubscribeSkillPage,
   TianFuAlertPage,
 } from './notice-pages';
+import { keepPages } from './parts-by-name';
 import { TianFuPage } from './tian-fu-page';
 
 const pages: { readonly [Path in keyof DormantScenes]: Page<InstanceType<DormantScenes[Path]>> } = {
@@ -27,5 +28,6 @@ const pages: { readonly [Path in keyof DormantScenes]: Page<InstanceType<Dormant
 /** From now on the dialogs that no player of the box reaches have their looks, too. */
 export function joinPages({ log }: Engine): void {
   Object.assign(dialogPages, pages);
+  keepPages();
   void loadDormantLetters(log);
 }

@@ -3,7 +3,7 @@ import { type CloseType, Dialog } from './dialog';
 import { payGold } from './gold-reward';
 
 /** What a watched video makes of the gold. */
-const RATE = 3;
+export const RATE = 3;
 
 /** A level is won: its gold once, or three times for a video. Then the next level begins. */
 export class GuankaWinDialog extends Dialog<[gold: number]> {
