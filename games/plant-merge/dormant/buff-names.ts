@@ -26,6 +26,17 @@ class DefenseBuff extends buffs.DefenseBuff {
   }
 }
 
+/** Poison whose shares have names of their own. */
+class PoisoningBuff extends buffs.PoisoningBuff {
+  get damgeBili(): number {
+    return this.value;
+  }
+
+  get bossDamgeBili(): number {
+    return this.bossValue;
+  }
+}
+
 /** Buffs by kind, made from their numbers alone, and the clock that moves them. */
 export function buffsByName({ buffs: manager, gameData }: PlantMerge) {
   Object.assign(buffs.BaseBuff.prototype, { calculate });
@@ -33,6 +44,7 @@ export function buffsByName({ buffs: manager, gameData }: PlantMerge) {
     ...buffs,
     AttackSpeedBuff: buffs.AttackSpeedBuff.bind(undefined, gameData),
     DefenseBuff,
+    PoisoningBuff,
     BuffManager: {
       addBuff: (buff: buffs.BaseBuff) => manager.give({}, buff),
       removeBuff: (buff: buffs.BaseBuff) => manager.forget({ [buff.type]: buff }),

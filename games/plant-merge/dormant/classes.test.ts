@@ -176,3 +176,31 @@ it('lets callers from outside bring plants, bullets and buffs of their own', () 
   expect([...game.effects.playing].at(-1)).toMatchObject({ player: boom, x: 100 });
   stepped.until(() => game.effects.playing.size === 0);
 });
+
+it('gives callers from outside skills and buttons', () => {
+  const { game, stepped } = battle(8, { 12: 10101 });
+  // biome-ignore lint/suspicious/noExplicitAny: callers from outside have no types
+  const { ButtonClick, PlantView, SkillButton } = classesOf(game) as Record<string, any>;
+  const [ice] = SkillButton;
+  ice.doShareOrVideoCallback(false);
+  expect([ice.count, ice.timeout]).toEqual([1, -1]);
+  ice.doShareOrVideoCallback(true);
+  expect([ice.count, SkillButton.freeSkill[0], ice.timeout]).toEqual([0, 2, 15_000]);
+  ice.doShareOrVideoCallback(true);
+  expect([ice.count, SkillButton.freeSkill[0]]).toEqual([0, 1]);
+  expect(PlantView.getEmptyPos().index).toBe(0);
+
+  const told: unknown[] = [];
+  const node = new Container();
+  const button = new ButtonClick(node);
+  button.effType = '1';
+  button.setCallBack((given: unknown) => told.push(given), null, 3);
+  button.onClick();
+  button.setCallBack((given: unknown) => told.push(given), told, [1, 2]);
+  button.onClick();
+  expect(told).toEqual([[1, 2]]);
+  stepped.step();
+  expect(node.scale.x).toBeGreaterThan(1);
+  node.emit('pointerdown', {} as never);
+  expect(node.scale.x).toBe(0.85);
+});

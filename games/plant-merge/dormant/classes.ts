@@ -13,6 +13,7 @@ import { contains, GameConfig, getPathCenterX, groundRect, MaxPath, overlap, pat
 import { AudioInfo } from './audio-info';
 import { AudioManager } from './audio-manager';
 import { nameBullets } from './bullet-names';
+import { ButtonClick } from './button-click';
 import * as collections from './collections';
 import { ColorFilterTool } from './colours';
 import { coreTools } from './core-tools';
@@ -40,6 +41,7 @@ import * as pools from './pools';
 import { MonsterAniName, ResConfig } from './res-config';
 import { logLines, Settings, soundSwitches, storedText } from './settings';
 import { skeletons } from './skeletons';
+import { skillsByName } from './skills-by-name';
 import { stageLayers, stageSettings } from './stage-layers';
 import { tablesByName } from './tables-by-name';
 import { viewsByName } from './views-by-name';
@@ -121,6 +123,7 @@ const unused = (game: PlantMerge) => ({
   ObjectPool: new pools.ObjectPool(),
   NamedObjectPool: new pools.NamedObjectPool(),
   AudioInfo: AudioInfo.bind(undefined, game.engine.sound),
+  ButtonClick: ButtonClick.bind(undefined, game.engine),
   /** Only the first of them is seen: the button beats. */
   ButtonEff: { Eff1: 1, Eff2: 2, Eff3: 3 },
   ColliderUtil: { rectHittest: overlap, rectHitTestPoint: contains },
@@ -200,7 +203,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
     Settings: settings,
     LayerRoot: together({ openScene: openScene.bind(undefined, game) }, screen ? stageLayers(screen) : {}, layers),
     PlantView: together({ PlantMax: playerRules.PlantMax }, field.PlantView, game.grid),
-    PlantBoxManager: game.pots,
+    PlantBoxManager: together(field.PlantBoxManager, game.pots),
     GameControl: together(
       field.GameControl,
       { showBoShu: () => banners.showBoShu(levels.currTurn) },
@@ -208,7 +211,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       gameControl,
       hints,
     ),
-    MonsterManager: game.spawner,
+    MonsterManager: together(field.MonsterManager, game.spawner),
     GroundView: game.ground,
     FramePlayerManager: together(
       {
@@ -220,7 +223,10 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       game.framePlayers,
     ),
     EffectView: together(field.EffectView, game.effects),
-    GuideView: guide,
+    GuideView: together(
+      { showGuide: (id: number, steps: number, done = () => {}) => guide.showGuide(id, steps, done) },
+      guide,
+    ),
     StartScene: together(
       {
         showPathEff: hints.warned.send.bind(hints.warned),
@@ -231,7 +237,7 @@ export function classesOf(game: PlantMerge, screen?: Engine): Readonly<Record<st
       },
       scene,
     ),
-    SkillButton: scene.skills,
+    SkillButton: skillsByName(game),
     HttpNet: httpNet,
     DDSDK: { logEvent: game.reports.add.bind(game.reports) },
     // Without a host there is nothing to show or ask: its other calls do nothing, or fail.

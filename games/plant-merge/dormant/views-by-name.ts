@@ -12,9 +12,9 @@ export function viewsByName(game: PlantMerge, engine?: Engine) {
   return {
     AwardView: awardView,
     LeftView: { showOrHide: () => engine && new Drive(engine).tap('showOrHideBtn') },
-    BossJingBaoView: { show: (done: () => void) => banners.show('boss', done) },
-    GoldMonsterTipView: { show: (done: () => void) => banners.show('gold', done) },
-    NewGuankaView: { show: (level: number, done: () => void) => banners.show('level', done, level) },
+    BossJingBaoView: { show: (done = () => {}) => banners.show('boss', done) },
+    GoldMonsterTipView: { show: (done = () => {}) => banners.show('gold', done) },
+    NewGuankaView: { show: (level: number, done = () => {}) => banners.show('level', done, level) },
     TipMsg: { setMsg: (text: string) => core.tipMsg(text) },
     MonsterView: {
       addItem: (cfg: ShuZhiCfg, lane = Math.floor(5 * game.engine.random())) => gameControl.createMonster(cfg, lane),
