@@ -15,7 +15,7 @@ import { showCard } from '../cards/win-card';
 export const Shelf = { Cards: 0, Decorations: 1, Backgrounds: 2 } as const;
 export type Shelf = (typeof Shelf)[keyof typeof Shelf];
 
-const classes = ['全部', '攻击', '减速', '收益'];
+const classes = ['全部', '攻击', '控制', '收益'];
 const shops = ['花草', '背景'];
 
 /** The garden's shelf: the player's cards, and what can be put up. */
