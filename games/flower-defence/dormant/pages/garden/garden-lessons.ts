@@ -70,6 +70,7 @@ export class GardenLessons {
       const copy = parts.addChild(new fui_winCard(engine));
       copy.fit(face.wide, face.high);
       copy.position.copyFrom(face.middleIn(parts));
+      copy.rotation = face.rotation;
       showCard(engine, this.rooms, copy, GIFT[index]!);
       const arrive = (): void => {
         copy.destroy({ children: true });
