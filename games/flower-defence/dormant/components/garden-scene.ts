@@ -16,7 +16,7 @@ export class fui_gardenContainer extends component({
 
 export class fui_cpt_garden_star extends component({
   size: [96, 96],
-  root: [{ k: 'img', id: 'star', src: 'icon/favourite', box: { cx: 0, t: -8, w: 30, h: 30 } }],
+  root: [{ k: 'img', id: 'star', src: 'icon/favourite', box: { cx: 0, t: -2, w: 30, h: 30 } }],
 }) {}
 
 /** The garden's level. A star goes around it as experience grows. */
@@ -24,7 +24,7 @@ export class fui_garden_lvprog extends component({
   size: [96, 96],
   root: [
     { k: 'img', id: 'n38', src: 'ui/petals', ghost: true, box: fill },
-    { k: 'bar', id: 'img_prog', src: 'ui/fill-green', box: { cx: 0, b: -14, w: 84, h: 16 } },
+    { k: 'grp', id: 'img_prog', ghost: true, box: fill },
     { k: 'comp', id: 'star', of: fui_cpt_garden_star, ghost: true, box: fill },
     { k: 'num', id: 'txt_level', size: 44, align: 'center', box: { l: 10, r: 10, cy: 0, h: 50 } },
     { k: 'btn', id: 'btn_level', box: fill },

@@ -1,3 +1,4 @@
+import { Graphics } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import { changeCompanyNumber } from '../../../shell/math-utils';
@@ -8,11 +9,14 @@ import { GardenLevelConfig } from '../../tables/records';
 /** The ring is never quite empty, and never quite full. */
 const LEAST = 0.1;
 const MOST = 0.9;
+/** Around the level, where the star runs. */
+const RING = { radius: 35, width: 8, colour: '#6fc72e' };
 const MARGIN = 18;
 
 /** Coins, gems, and the garden's level with what it gives. */
 export class GardenCounters {
   private readonly popup: fui_garden_leveltips;
+  private readonly ring = new Graphics();
 
   constructor(
     private readonly engine: Engine,
@@ -25,7 +29,9 @@ export class GardenCounters {
     events.on('UPDATE_DIAMOND', this, this.count);
     events.on('GARDEN_LEVEL', this, this.showLevel);
     events.on('GARDEN_EXP', this, this.showLevel);
-    parts.levelinfo.btn_level.onTap(() => this.explain());
+    const { btn_level, img_prog } = parts.levelinfo;
+    img_prog.addChild(this.ring).position.set(img_prog.wide / 2, img_prog.high / 2);
+    btn_level.onTap(() => this.explain());
     this.count();
     this.showLevel();
   }
@@ -38,14 +44,17 @@ export class GardenCounters {
 
   private showLevel(): void {
     const { game, garden } = this.rooms;
-    const { img_prog, star, txt_level } = this.parts.levelinfo;
+    const { star, txt_level } = this.parts.levelinfo;
     txt_level.text = `${garden.GardenLevel}`;
     const row = game.config.GetData(GardenLevelConfig, garden.GardenLevel);
     if (!row) return;
     const share = LEAST + (MOST - LEAST) * (game.gameMgr.data.gardenData.exp / row.EXP);
-    img_prog.value = Math.min(MOST, Math.max(LEAST, share));
-    star.rotation = 2 * Math.PI * img_prog.value;
+    star.rotation = 2 * Math.PI * Math.min(MOST, Math.max(LEAST, share));
     star.star.rotation = -star.rotation;
+    const { colour: color, radius, width } = RING;
+    const top = -Math.PI / 2;
+    this.ring.clear().moveTo(0, -radius);
+    this.ring.arc(0, 0, radius, top, top + star.rotation).stroke({ width, color });
   }
 
   /** Until the next touch. */
