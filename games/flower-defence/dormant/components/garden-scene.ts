@@ -46,10 +46,7 @@ export class fui_garden_diambar extends component({ size: [200, 60], root: count
 /** Stands over the ground while something is carried. */
 export class fui_garden_dragmask extends component({
   size: [ground.width, ground.height],
-  root: [
-    { k: 'img', id: 'mask_rect', src: 'ui/fill-green', alpha: 0.35, ghost: true, box: fill },
-    ...later.pictures('n36'),
-  ],
+  root: [{ k: 'img', id: 'mask_rect', src: 'ui/dark', alpha: 0.15, ghost: true, box: fill }, ...later.pictures('n36')],
 }) {}
 
 const gift = <const I extends string>(id: I, cx: number, angle: number) =>
