@@ -67,6 +67,16 @@ describe('tweens', () => {
     expect(ship).toEqual({ x: 60, y: 100 });
   });
 
+  it('end a mere pause in the step in which it is over', () => {
+    const tweens = new Tweens(log);
+    const ended: number[] = [];
+    for (const delay of [50, 100, 800, 1000]) tweens.to({}, {}, 0, { delay, done: () => ended.push(delay) });
+    run(48, tweens);
+    expect(ended).toEqual([50, 100, 800]);
+    run(12, tweens);
+    expect(ended).toHaveLength(4);
+  });
+
   it('loop through legs without losing time, until they are stopped', () => {
     const tweens = new Tweens(log);
     const arm = { angle: 0 };

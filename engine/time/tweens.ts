@@ -159,7 +159,7 @@ export class Tweens {
       if (isDestroyed(run.target) || isDestroyed(run.owner)) run.gone = true;
       if (run.gone) continue;
       run.wait -= ms;
-      if (run.wait > 0) continue;
+      if (run.wait > CLOSE) continue;
       guarded(this.log, 'A tween', () => this.advance(run));
     }
     this.runs = this.runs.filter((run) => !run.gone);
