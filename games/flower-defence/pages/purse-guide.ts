@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
 import type { Area } from '#engine/controls/area';
-import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
 import { Spotlight } from '#kit/lessons/spotlight';
 import type { Battle } from '../rules/battle';
 import type { BossResult } from '../rules/boss-result';
 import type { GuideMgr } from '../rules/lessons/guide-mgr';
+import { spoken } from './spoken';
 
 /** From so many yuan on there is something to see. */
 const SHOW_GUIDE_PRICE = 0.03;
@@ -22,12 +22,7 @@ export class PurseGuide {
     private readonly purse: Area,
     layer: Container,
   ) {
-    const speech = (text: string): Area => {
-      const label = new Label({ size: 40, face: 'plain' }, text);
-      label.fit(label.textWidth, label.textHeight);
-      return label;
-    };
-    this.light = new Spotlight(engine, layer, { dark: 0.6, speech });
+    this.light = new Spotlight(engine, layer, { dark: 0.6, speech: spoken });
     for (const event of ['UI_GET_REDPACKET', 'UI_HIDEWINDOW'] as const) game.events.on(event, this, this.look);
     this.look();
   }

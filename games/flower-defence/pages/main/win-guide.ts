@@ -1,6 +1,5 @@
 import { type Container, Rectangle } from 'pixi.js';
 import type { Area } from '#engine/controls/area';
-import { Label } from '#engine/controls/label';
 import type { Engine } from '#engine/engine';
 import { onTouch } from '#engine/touch/touch';
 import { Hand } from '#kit/lessons/hand';
@@ -12,6 +11,7 @@ import { GuideType } from '../../shell/events';
 import { ReportDef } from '../../shell/report-def';
 import { pictureAt } from '../../view/addresses';
 import { fui_guideTips } from '../components/board';
+import { spoken } from '../spoken';
 
 /** What the four lessons say. */
 const captions = ['dianjizheli', 'zaidianyici', 'tuodongdaozhli', 'tuodongdao'];
@@ -92,7 +92,7 @@ export class WinGuide {
 
   /** The lessons speak in pictures, all others in words. */
   private speech(text: string): Area {
-    if (!captions.includes(text)) return new Label({ size: 40, face: 'plain' }, text);
+    if (!captions.includes(text)) return spoken(text);
     const tips = new fui_guideTips(this.engine);
     tips.tips.src = pictureAt(`ui://game/${text}`);
     tips.fit(tips.natural.wide!, tips.natural.high!);
