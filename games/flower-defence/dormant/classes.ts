@@ -7,6 +7,7 @@ import { SceneID_WX } from '../platform/zk-common-def';
 import { FLORAL_SKES } from '../player/welfare/fairies';
 import * as lotteryCodes from '../player/welfare/lottery';
 import { GetMinLevelPlantInView, GetTwoCanMergePlant } from '../rules/board/hints';
+import type { EntityMgr } from '../rules/entity-mgr';
 import { ExtraGuideType } from '../rules/lessons/guide-mgr';
 import { GuideType } from '../shell/events';
 import { defs } from '../shell/game-def';
@@ -73,6 +74,12 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     utility.assert(config.AllConfig[fileOf(sheet)], 'load sheet failed! %s', fileOf(sheet));
     return go();
   });
+  for (const entities of [game.enemies, game.plants, game.bullets] as readonly EntityMgr[]) {
+    around(entities, 'RemoveEntityFromView', (go, entity) => {
+      utility.assert(entities.GetListByType(entity.entityName).includes(entity), 'find entity failed!');
+      go();
+    });
+  }
   const binders = new Binders(engine);
   const gate = common.share instanceof zk_common_share ? common.share : gateOf(engine, game);
   const unasked = together(unaskedRules(game), savingProperties(game.gameMgr));
