@@ -12,6 +12,8 @@ const BLINK = 8;
 const STEADY = 30;
 /** What is fainter isn't seen. */
 const FAINT = 0.05;
+/** Who watched it fade this far doesn't miss the rest: light may breathe down to nothing. */
+const FADED = 0.25;
 /** The most that a thing changes in a step while it moves, turns, grows or fades. Beyond that it is another sight. */
 const MOST = { pixels: 40, turn: 0.5, alpha: 0.5 };
 /** So much of that, and it is still as before after a blink. */
@@ -62,8 +64,9 @@ export function blinksIn(engine: Headless, steps: number, play: () => void, flic
 
 /** For how many steps a thing has blinked that is again as it was; else 0. */
 function awayFor({ steady }: Sight, look: Look, step: number): number {
-  const away = steady ? step - steady.until - 1 : 0;
-  return steady && away <= BLINK && isAlike(steady.look, look, AS_BEFORE) ? away : 0;
+  if (!steady || Math.max(steady.look.alpha, look.alpha) < FADED) return 0;
+  const away = step - steady.until - 1;
+  return away <= BLINK && isAlike(steady.look, look, AS_BEFORE) ? away : 0;
 }
 
 function isAlike(a: Look, b: Look, share = 1): boolean {
