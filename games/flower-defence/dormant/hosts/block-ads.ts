@@ -19,7 +19,7 @@ export class BlockAds {
 
   constructor(
     private readonly host: Pick<MiniGame, 'createBlockAd'>,
-    private readonly info: SystemInfo,
+    private readonly info: () => SystemInfo,
     private readonly units: AdvertUnits,
     private readonly log: Log,
   ) {}
@@ -74,7 +74,7 @@ export class BlockAds {
   }
 
   private place(slot: Slot): { readonly left: number; readonly top: number } {
-    const { navbarPosition, pixelRatio = 1, screenHeight, screenWidth, version } = this.info;
+    const { navbarPosition, pixelRatio = 1, screenHeight, screenWidth, version } = this.info();
     const isOld = version !== undefined && compareVersion(version, IN_PIXELS) <= 0;
     const scale = isOld ? Math.round(100 * pixelRatio) / 100 : 1;
     if (slot === 'banner') {

@@ -11,7 +11,7 @@ import { hostConfig } from '../platform/host-config';
 import { StandInHost } from '../platform/stand-in-host';
 import { hostCalls } from './host-calls';
 import { gateOf, joinHost } from './join-host';
-import type { SystemInfo } from './mini-game';
+import type { MiniGame, SystemInfo } from './mini-game';
 import { roomsHost } from './rooms-host';
 import { zk_platform_sharecanvas_wx } from './share-canvas';
 import { ShareRequests } from './share-requests';
@@ -26,11 +26,17 @@ interface OnHost extends Given {
   readonly info?: Partial<SystemInfo>;
   readonly friends?: StandInHost;
   readonly login?: Mpsdk['init'];
+  /** What throws there. */
+  readonly broken?: keyof MiniGame;
 }
 
 /** The game on a host that was found. */
-async function on(kind: 'wx' | 'qq', { info, friends, login = async () => 'player', ...given }: OnHost = {}) {
+async function on(kind: 'wx' | 'qq', { info, friends, login = async () => 'player', broken, ...given }: OnHost = {}) {
   const stand = standInMiniGame(info, friends);
+  const fail = (): never => {
+    throw new Error('not yet');
+  };
+  if (broken) Object.assign(stand.game, { [broken]: fail });
   const stepped = new SteppedGame({ settings, ...given });
   const { engine, game } = stepped;
   joinHost(engine, game, { [kind]: stand.game, mpsdk: Object.assign(new Mpsdk(), { init: login }) });
@@ -99,6 +105,21 @@ it('pays the same request once, however often it comes, and goes on after a vide
   video!.show = () => Promise.reject({ errCode: 1004 });
   await ask();
   expect([outcome(), game.gameMgr.IsPause, engine.sound.muted]).toEqual([[1, 1], false, false]);
+});
+
+it('plays on where the host can’t tell its screen, or makes no advert', async () => {
+  const outcomes = (['getSystemInfoSync', 'createRewardedVideoAd'] as const).map(async (broken) => {
+    const { adverts, engine, game, outcome, request } = await on('wx', { broken });
+    game.common.config._setPlatformConfig({ status: 1, level: '1' });
+    game.share.forceVideo(request);
+    await soon();
+    adverts[0]?.tell('close', { isEnded: true });
+    return [outcome(), game.gameMgr.IsPause, engine.sound.muted];
+  });
+  expect(await Promise.all(outcomes)).toEqual([
+    [[1, 0], false, false],
+    [[0, 1], false, false],
+  ]);
 });
 
 it('lets the box show its video first, where it frames the host', async () => {

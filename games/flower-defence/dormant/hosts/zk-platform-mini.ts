@@ -42,7 +42,7 @@ const LOAD_AGAIN_MS = 5000;
 const LOGIN_MS = 5000;
 
 /** Callers hear of a failure through the advert's listener. */
-const load = (advert: HostAdvert | undefined): void => void advert?.load().catch(() => {});
+const load = (advert: HostAdvert | undefined): void => void (async () => advert?.load())().catch(() => {});
 
 /** What it tells of the player. */
 const asked = { withCredentials: true, lang: 'zh_CN' } as const;
@@ -78,7 +78,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   userInfo: HostUser | undefined;
   /** Why the last video brought nothing. */
   failure: 'closed' | 'unplayable' = 'unplayable';
-  private readonly info: SystemInfo;
+  private info: SystemInfo | undefined;
   private readonly openDataContext: ReturnType<MiniGame['getOpenDataContext']>;
   private readonly blocks: BlockAds;
   private readonly units: AdvertUnits;
@@ -99,7 +99,6 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     private readonly needs: Needs,
   ) {
     const { event } = common;
-    this.info = host.getSystemInfoSync();
     this.units = advertUnits(common);
     host.getUserInfo({
       ...asked,
@@ -112,7 +111,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     host.getNetworkType({ success: ({ networkType }) => this.followNetwork(networkType) });
     this.openDataContext = host.getOpenDataContext();
     this.openDataContext.postMessage({ command: 'loadop' });
-    this.blocks = new BlockAds(host, this.info, this.units, needs.log);
+    this.blocks = new BlockAds(host, () => this.getSystemInfoSync(), this.units, needs.log);
     this.initShareMenu();
   }
 
@@ -137,7 +136,9 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     return this.host.getLaunchOptionsSync();
   }
 
+  /** Read once. A host that can't tell yet throws, and is asked again. */
   getSystemInfoSync(): SystemInfo {
+    this.info ??= this.host.getSystemInfoSync();
     return this.info;
   }
 
@@ -229,20 +230,18 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   }
 
   showRewardedVideoAd(ok: () => void, close: () => void, error: () => void): void {
-    const video = this.rewardedVideo;
     const outcome = { ok, close, error };
     this.outcome = outcome;
-    if (!video) {
-      this.videoFailed();
-      return;
-    }
+    const show = async (): Promise<void> => {
+      const video = this.rewardedVideo;
+      if (!video) this.videoFailed();
+      await video?.load();
+      await video?.show();
+    };
     // Hosts tell of a failure here, through the listener, or both.
-    video
-      .load()
-      .then(() => video.show())
-      .catch((record) => {
-        if (this.outcome === outcome) this.videoFailed(record);
-      });
+    show().catch((record) => {
+      if (this.outcome === outcome) this.videoFailed(record);
+    });
   }
 
   preloadVideoAd(): void {
@@ -260,10 +259,10 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   }
 
   private videoClosed(result: { readonly isEnded?: boolean } | undefined): void {
-    const { common, info, kind, outcome } = this;
+    const { common, kind, outcome } = this;
     if (!outcome) return;
     this.outcome = undefined;
-    if (!result || compareVersion(info.SDKVersion, kinds[kind].tellsFrom) < 0) outcome.error();
+    if (!result || !this.isFrom(kinds[kind].tellsFrom)) outcome.error();
     else if (result.isEnded) {
       outcome.ok();
       common.sdk.Report.reportVideoTimeEvent();
@@ -287,8 +286,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   showBannerAd(show: boolean): void {
     const { banner } = this;
     this.bannerShowed = show;
-    if (banner && !show) banner.hide();
-    else if (show) void this.tried(() => (banner ?? this.createBanner())?.show());
+    void this.tried(() => (show ? (banner ?? this.createBanner())?.show() : banner?.hide()));
   }
 
   refreshBanner(): void {
@@ -325,21 +323,20 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   /** The first request only fetches it. */
   showAppBoxAd(): void {
     const { appbox, common, host } = this;
-    if (appbox) {
-      void this.tried(() => appbox.show());
-      return;
-    }
-    this.appbox = host.createAppBox?.({ adUnitId: common.settings.appboxId });
-    this.appbox?.onError?.(() => this.tryAgain(this.appbox));
-    load(this.appbox);
+    void this.tried(() => {
+      if (appbox) return appbox.show();
+      this.appbox = host.createAppBox?.({ adUnitId: common.settings.appboxId });
+      this.appbox?.onError?.(() => this.tryAgain(this.appbox));
+      return this.appbox?.load();
+    });
   }
 
   showBlockMainAd(show: boolean): void {
-    if (this.kind === 'qq') this.blocks.showMain(show);
+    if (this.kind === 'qq') void this.tried(() => this.blocks.showMain(show));
   }
 
   showBlockBannerAd(show: boolean): void {
-    if (this.kind === 'qq') this.blocks.showBanner(show);
+    if (this.kind === 'qq') void this.tried(() => this.blocks.showBanner(show));
   }
 
   // What the host's own windows do.
@@ -386,7 +383,7 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   }
 
   requestSubscribeMessage(tmplIds: readonly string[], outcome: Outcome = {}): void {
-    if (compareVersion(this.info.SDKVersion, SUBSCRIBES_FROM) < 0) return;
+    if (!this.isFrom(SUBSCRIBES_FROM)) return;
     this.host.requestSubscribeMessage?.({ tmplIds, ...outcome });
   }
 
@@ -409,6 +406,15 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   }
 
   syncOpenid(_openid: string): void {}
+
+  /** Whether the host's library is at least this one. Without an answer it counts as new. */
+  private isFrom(version: string): boolean {
+    try {
+      return compareVersion(this.getSystemInfoSync().SDKVersion, version) >= 0;
+    } catch {
+      return true;
+    }
+  }
 
   /** A method that asks the host for something, and waits for nothing. */
   private tells(
@@ -446,16 +452,17 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
   }
 
   private createBanner(): HostAdvert | undefined {
-    const { common, host, info, kind } = this;
+    const { common, host, kind } = this;
+    const { screenHeight, screenWidth } = this.getSystemInfoSync();
     const { bannerGap, bannerTop } = kinds[kind];
     const { bannerid: unit } = this.units;
     const report = (step: string): void => common.mpsdk.reportEvent(zk_common_def.REPORT_BANNERAD, unit, step);
     report('0');
-    const style = { left: 0, top: bannerTop(info.screenHeight), width: info.screenWidth };
+    const style = { left: 0, top: bannerTop(screenHeight), width: screenWidth };
     const banner = host.createBannerAd?.({ adUnitId: unit, style });
     this.banner = banner;
     banner?.onResize?.((size) => {
-      if (size?.height && banner.style) banner.style.top = info.screenHeight - size.height - bannerGap;
+      if (size?.height && banner.style) banner.style.top = screenHeight - size.height - bannerGap;
     });
     banner?.onError?.(() => {
       if (this.banner === banner) this.forgetBanner();

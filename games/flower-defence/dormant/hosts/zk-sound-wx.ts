@@ -10,13 +10,15 @@ export class zk_sound_wx implements SoundPlayer {
   private readonly _soundDic = new Dictionary<string, InnerAudio>();
   private _bgUrl = '';
   private _bgAudio: InnerAudio | undefined;
-  private readonly isIOS: boolean;
+  private isIOS = false;
 
   constructor(
     private readonly host: Pick<MiniGame, 'createInnerAudioContext' | 'getSystemInfoSync'>,
     private readonly log: Log,
   ) {
-    this.isIOS = host.getSystemInfoSync().platform === 'ios';
+    this.tried('getSystemInfoSync', () => {
+      this.isIOS = host.getSystemInfoSync().platform === 'ios';
+    });
   }
 
   playMusic(address: string, loop = true, volume = 1): void {
