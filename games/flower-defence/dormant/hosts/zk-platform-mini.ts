@@ -322,7 +322,8 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
 
   /** The first request only fetches it. */
   showAppBoxAd(): void {
-    const { appbox, common, host } = this;
+    const { appbox, common, host, kind } = this;
+    if (kind !== 'qq') return;
     void this.tried(() => {
       if (appbox) return appbox.show();
       this.appbox = host.createAppBox?.({ adUnitId: common.settings.appboxId });
