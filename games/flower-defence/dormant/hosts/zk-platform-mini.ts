@@ -57,6 +57,8 @@ const everywhere = {
     width: 750,
     height: 1334,
     lineHeight: 42,
+    backgroundColor: '',
+    color: '',
     textAlign: 'center',
     fontSize: 16,
     borderRadius: 4,
