@@ -39,8 +39,10 @@ export class Mpsdk {
 
   readonly Share = {
     commonShare: (
-      request: { serial: number; params: unknown; version: string; image?: string },
+      request: { serial: number; params: unknown; version?: string; image?: string },
+      _done: null,
       _failed: (() => void) | null,
+      _caller: object,
     ): object => request,
     checkValidShare: (): Promise<boolean> => refuse(),
   };

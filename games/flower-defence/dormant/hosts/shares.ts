@@ -44,7 +44,8 @@ export class Shares {
     this._shareTime = this.engine.clock.now();
     this.pending = { ok: ok ?? this.pending.ok, fail: fail ?? this.pending.fail };
     if (instead) return instead();
-    const message = sdk.Share.commonShare({ serial, params, version: settings.version }, () => this.settle().fail?.());
+    const failed = (): void => this.settle().fail?.();
+    const message = sdk.Share.commonShare({ serial, params, version: settings.version }, null, failed, this);
     // Some hosts answer by themselves.
     platform.host.shareAppMessage(message, () => this.settle().ok?.());
     return undefined;

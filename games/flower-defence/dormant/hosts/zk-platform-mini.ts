@@ -491,8 +491,8 @@ export class zk_platform_mini implements PlatformHost, VideoPlayer {
     host.showShareMenu({ withShareTicket: true });
     host.onShareAppMessage(() => {
       const { defaultShareImage: imageUrl, defaultShareTitle } = common.config;
-      const request = { serial: 0, params: null, version: common.settings.version, image: imageUrl };
-      const message = common.sdk.Share.commonShare(request, null) as { readonly prefix?: string };
+      const request = { serial: 0, params: null, image: imageUrl };
+      const message = common.sdk.Share.commonShare(request, null, null, this) as { readonly prefix?: string };
       common.mpsdk.reportEvent(zk_common_def.REPORT_SHARE, '0', '0');
       if (!imageUrl) return message;
       const prefix = kinds[kind].hasPrefix ? (message.prefix ?? '') : '';
