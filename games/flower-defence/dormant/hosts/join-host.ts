@@ -63,6 +63,7 @@ function moveIn(
   const { common, share } = game;
   const { log, storage, timers } = engine;
   common.sdk = page.mpsdk ?? common.sdk;
+  common.sdk.Env.showLog = false;
   if (kind === 'android') {
     const shell = new zk_platform_native(common, page.nativeShell, page as unknown as Replies, { log, timers });
     common.platform.host = share.player = shell;
