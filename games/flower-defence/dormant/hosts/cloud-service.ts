@@ -40,17 +40,18 @@ export class CloudService {
 
   async loadQuiz(quizId: number | string): Promise<unknown> {
     const { mpsdk, settings } = this.common;
-    const report = (code: string): void => mpsdk.reportEvent(zk_common_def.REPORT_LOADQUIZ_OK, `${quizId}`, code);
+    const report = (code?: number): void =>
+      mpsdk.reportEvent(zk_common_def.REPORT_LOADQUIZ_OK, `${quizId}`, code?.toString());
     const openId = settings.debug ? zk_common_def.DEBUG_ACCOUNT.openid : this.who.openId;
     let reply: { readonly Ques?: { readonly quiz?: unknown }; readonly error?: number };
     try {
       const address = `${settings.quizURL}/Tarnweld/data/getMiniQues.action`;
       reply = Object(JSON.parse(await this.get(address, { openId, quizId: `${quizId}` }, LONG_MS)));
     } catch {
-      report(`${NO_QUIZ.later}`);
+      report(NO_QUIZ.later);
       throw { error: NO_QUIZ.unreachable };
     }
-    report(`${reply.error}`);
+    report(reply.error);
     if (reply.Ques?.quiz === undefined) throw reply;
     return reply.Ques.quiz;
   }
