@@ -93,13 +93,14 @@ export class zk_platform_native implements PlatformHost, VideoPlayer {
   // Shares.
 
   /** The first answer counts, whatever it says. */
-  async shareAppMessage(share: object, ok?: () => void): Promise<void> {
-    await this.ask('share', 'shareComplete', share);
+  async shareAppMessage(share: object, ok?: () => void): Promise<string> {
+    const answer = await this.ask('share', 'shareComplete', share);
     ok?.();
+    return answer;
   }
 
-  async oneKeyShare(share: object): Promise<void> {
-    await this.ask('oneKeyShare', 'shareComplete', share);
+  oneKeyShare(share: object): Promise<string> {
+    return this.ask('oneKeyShare', 'shareComplete', share);
   }
 
   createShareImage(user: string): Promise<string> {
