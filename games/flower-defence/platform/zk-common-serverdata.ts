@@ -42,7 +42,12 @@ export class zk_common_serverdata {
 
   private async choose(): Promise<void> {
     const { event, mpsdk, servertime, settings } = this.common;
-    const save = settings.debug ? undefined : await this.cloud?.choose().catch(() => undefined);
+    const { debug } = settings;
+    const save = await (debug ? undefined : this.cloud?.choose().catch(() => undefined));
+    if (debug) {
+      event.event('EVT_SD_SERVERDATA_OK');
+      return;
+    }
     // Without an answer of the service the clock isn't set.
     if (!servertime.loginTime) event.event('EVT_SERVER_DATA_OK', NO_SERVICE);
     event.event('EVT_SD_SERVERDATA_OK', save);
