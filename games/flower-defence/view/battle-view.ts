@@ -16,7 +16,7 @@ import { changeCompanyNumber } from '../shell/math-utils';
 import type { AnimMgr } from './anim-mgr';
 import { BatteryNode } from './battery-node';
 import { BulletNode } from './bullet-node';
-import { DropNode } from './drop-node';
+import { DropNode, tidyAmounts } from './drop-node';
 import { HamsterNode } from './hamster-node';
 import { TreasureHint } from './treasure-hint';
 import { ZombieNode } from './zombie-node';
@@ -98,7 +98,7 @@ export class BattleView {
     this.hint.follow(thieves[0], this.game.board);
     this.bullets.sync(bullets.BulletListInView);
     this.drops.sync(drops.items);
-    this.tidyAmounts();
+    tidyAmounts(drops.items.map((item) => this.drops.get(item)!));
     for (const node of this.fixed) node.update();
   }
 
@@ -113,14 +113,6 @@ export class BattleView {
     const isHamster = Math.abs(point.x - hamsterPlace.x) < 76 && Math.abs(point.y - hamsterPlace.y + 36) < 76;
     if (isHamster) hamster.onClick();
     return isHamster;
-  }
-
-  /** Where much falls at once, the last amount is read, and none lies on another. */
-  private tidyAmounts(): void {
-    const read = this.game.drops.items.map((item) => this.drops.get(item)!).filter(({ isRead }) => isRead);
-    for (const [index, node] of read.entries()) {
-      if (read.slice(index + 1).some((newer) => newer.covers(node))) node.hush();
-    }
   }
 
   private say({ x, y }: Enemy, word: Word): void {

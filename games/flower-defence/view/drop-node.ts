@@ -62,3 +62,11 @@ export class DropNode extends Container {
     if (this.worth) this.worth.visible = isFalling;
   }
 }
+
+/** Where much falls at once, the last amount is read, and none lies on another. */
+export function tidyAmounts(drops: readonly DropNode[]): void {
+  const read = drops.filter(({ isRead }) => isRead);
+  for (const [index, node] of read.entries()) {
+    if (read.slice(index + 1).some((newer) => newer.covers(node))) node.hush();
+  }
+}

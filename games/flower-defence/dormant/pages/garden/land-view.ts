@@ -5,7 +5,7 @@ import { onTouch } from '#engine/touch/touch';
 import { carry } from '#kit/field/carry';
 import { Nodes } from '#kit/field/nodes';
 import type { Point } from '../../../shell/game-def';
-import { DropNode } from '../../../view/drop-node';
+import { DropNode, tidyAmounts } from '../../../view/drop-node';
 import { picturedPlant } from '../../../view/plant-figure';
 import { type fui_Garden, fui_garden_plantcontainer, fui_gardenblock } from '../../components/garden-scene';
 import type { GardenDecorat } from '../../garden/garden-decorat';
@@ -75,7 +75,9 @@ export class LandView {
     const { land } = this.rooms;
     for (const block of this.blocks) block.update();
     this.things.sync([...land.decorations, ...land.jars]);
-    this.drops.sync(this.rooms.drops.items);
+    const { items } = this.rooms.drops;
+    this.drops.sync(items);
+    tidyAmounts(items.map((item) => this.drops.get(item)!));
     this.parts.gardendragmask.visible = land.carried !== null && land.carried.kind !== 'plant';
     this.hold(land.carried);
   }
