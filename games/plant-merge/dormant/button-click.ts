@@ -1,5 +1,7 @@
 import type { Container } from 'pixi.js';
+import { Button } from '#engine/controls/button';
 import type { Engine } from '#engine/engine';
+import { onTouch } from '#engine/touch/touch';
 
 const PRESSED = 0.85;
 
@@ -27,10 +29,20 @@ export class ButtonClick {
     private readonly engine: Pick<Engine, 'tweens'>,
     readonly Owner: Container,
   ) {
-    Owner.eventMode = 'static';
-    Owner.on('pointertap', () => this.onClick());
-    Owner.on('pointerdown', () => this.size(PRESSED));
-    for (const end of ['pointerup', 'pointerout'] as const) Owner.on(end, () => this.size(1));
+    const tap = (): void => this.onClick();
+    // The game's own buttons give way by themselves, and do one thing at a time.
+    if (Owner instanceof Button) {
+      Owner.onTap(tap);
+      return;
+    }
+    const back = (): void => this.size(1);
+    onTouch(Owner, {
+      tap,
+      press: () => this.size(PRESSED),
+      move: (touch) => touch.over() !== Owner && back(),
+      release: back,
+      cancel: back,
+    });
   }
 
   /** A list is handed over as one argument. Without an object a click does nothing. */

@@ -1,6 +1,7 @@
-import { Container } from 'pixi.js';
+import { Container, Graphics } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { MemoryStorage } from '#engine/seams/storage';
+import { handlersOf } from '#engine/touch/touch';
 import type { Dialog } from '../rules/dialogs/dialog';
 import type { FreeGoldDialog } from '../rules/dialogs/free-gold-dialog';
 import type { GuankaWinDialog } from '../rules/dialogs/guanka-win-dialog';
@@ -65,11 +66,20 @@ it('opens dialogs and views by their names', async () => {
 it('finds the parts of every dialog by name, open or not', async () => {
   const { engine, page } = await openedPage({ storage: new MemoryStorage(progress) });
   // biome-ignore lint/suspicious/noExplicitAny: callers from outside have no types
-  const { FreeGoldDialog, ui } = page.classes as Record<string, any>;
+  const { ButtonClick, FreeGoldDialog, LayerRoot, ui } = page.classes as Record<string, any>;
   FreeGoldDialog.open();
-  engine.drive.step(2);
-  const { bestCost, btn_get, txt_gold } = FreeGoldDialog.instance;
+  engine.drive.step(170);
+  const { bestCost, btn_get, mainBtn, txt_gold } = FreeGoldDialog.instance;
   expect([txt_gold.text, btn_get.label]).toEqual([`+${Math.floor(1.5 * bestCost)} 金币`, 'shareBtn']);
+  const told: unknown[] = [];
+  const node = new Graphics({ label: 'node' }).rect(0, 0, 90, 90).fill('#ffffff');
+  LayerRoot.addToGuideLayer(node);
+  for (const [index, button] of [mainBtn, node].entries()) {
+    new ButtonClick(button).setCallBack(told.push, told, [index]);
+    engine.drive.tap(button.label);
+    engine.drive.step();
+  }
+  expect(told).toEqual([[0], [1]]);
   for (const Looks of Object.values<new () => { root: Container }>(ui.dialog)) {
     expect(new Looks().root.children.length).toBeGreaterThan(0);
   }
@@ -201,6 +211,6 @@ it('gives callers from outside skills and buttons', () => {
   expect(told).toEqual([[1, 2]]);
   stepped.step();
   expect(node.scale.x).toBeGreaterThan(1);
-  node.emit('pointerdown', {} as never);
+  handlersOf(node)[0]!.press!({} as never);
   expect(node.scale.x).toBe(0.85);
 });
