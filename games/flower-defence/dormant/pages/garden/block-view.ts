@@ -42,6 +42,8 @@ export class BlockView {
     node.g_textSay.visible = saying !== null;
     if (saying !== null) node.t_Say.text = saying;
     node.g_textSay.x = node.g_textSay.rest.x + (block.isTurned ? TURNED : 0);
+    // Its tip points at the plant from either side.
+    node.bubble.scale.x = block.isTurned ? -1 : 1;
     node.c1.page = block.page;
     this.showBar();
   }
