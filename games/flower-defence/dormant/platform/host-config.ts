@@ -18,9 +18,17 @@ export function hostConfig(common: Common, random: Random) {
     return text ? getRDFromStr_1(random, text) : otherwise();
   };
   const shareFailModalTips = (): string | null => tip('shareFailModalTips', () => '分享失败,请重新尝试');
+  /** Where the services fail to answer, no share is forced. */
+  const isLimited = (): boolean => {
+    try {
+      return shareLimitByCity();
+    } catch {
+      return true;
+    }
+  };
   /** Whether the share dialog has no way out. */
   const forceShare = (): boolean => {
-    if (sharemode() !== 1 || shareLimitByCity()) return false;
+    if (sharemode() !== 1 || isLimited()) return false;
     const hour = new Date(servertime.now).getHours();
     const ranges = config
       .text('sharemodetime')
