@@ -132,10 +132,14 @@ export class zk_platform_native implements PlatformHost, VideoPlayer {
   readonly showToast = this.calls('showToast');
   readonly vibrateShort = this.calls('vibrate', '1');
   readonly vibrateLong = this.calls('vibrate', '2');
-  readonly exitMiniProgram = this.calls('exitGame');
   readonly syncOpenid = this.calls('syncOpenid');
   readonly copy = this.calls('copy');
   readonly loadingComplete = this.calls('loadingComplete');
+
+  /** Callers bring options, which the shell has no use for. */
+  exitMiniProgram(): void {
+    this.call('exitGame');
+  }
 
   jumpOtherPkg(record: object): void {
     this.call('jumpOhterOkg', JSON.stringify(record));
