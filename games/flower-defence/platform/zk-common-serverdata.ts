@@ -36,8 +36,9 @@ export class zk_common_serverdata {
     this.common.event.once('EVT_MPSDK_ACCOUNT_OK', this, () => void this.choose());
   }
 
-  sendDataToServer(save: object): void {
-    if (!this.common.settings.debug) this.cloud?.keep(save);
+  /** No save never takes the place of a copy. */
+  sendDataToServer(save: object | null): void {
+    if (save && !this.common.settings.debug) this.cloud?.keep(save);
   }
 
   private async choose(): Promise<void> {
