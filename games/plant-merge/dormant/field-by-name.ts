@@ -42,8 +42,8 @@ export function fieldByName(
       },
       /** Without a plant in its slot a bullet has nowhere to come from. */
       addBullet(bullet: BaseBullet, atPlant = true): void {
-        const { index } = bullet.shot;
-        if (!grid.plantAt(index)) return;
+        const index = bullet.shot?.index;
+        if (index === undefined || !grid.plantAt(index)) return;
         const { x, y } = slotPlace(index);
         enter(bullet, atPlant ? { x, y: y - 50 } : bullet);
       },
