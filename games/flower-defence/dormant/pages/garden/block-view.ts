@@ -1,5 +1,6 @@
 import type { Engine } from '#engine/engine';
 import type { Figure } from '#engine/figures/figure';
+import type { AnimMgr } from '../../../view/anim-mgr';
 import { picturedPlant } from '../../../view/plant-figure';
 import type { fui_gardenblock } from '../../components/garden-scene';
 import { EBlockViewState, type GardenBlock } from '../../garden/garden-block';
@@ -9,6 +10,8 @@ import { getHHMMSS } from '../../shell/time-texts';
 
 /** The bar of happiness fills in this time. */
 const FILL_MS = 200;
+/** A full one lights up so much later. */
+const LIGHT_MS = 100;
 /** Sleepers hardly breathe. */
 const ASLEEP = 0.4;
 /** A speech bubble left of the plant. */
@@ -23,6 +26,7 @@ export class BlockView {
     private readonly engine: Engine,
     readonly block: GardenBlock,
     private readonly node: fui_gardenblock,
+    private readonly effects: AnimMgr,
   ) {
     node.n0.eventMode = 'none';
   }
@@ -77,7 +81,14 @@ export class BlockView {
       engine.tweens.to(prog.bar, { value: after / most }, FILL_MS);
       txt.text = `${Math.min(most, after)}/${most}`;
       engine.motion.play('squash', { thing: node.panel_plant });
-      if (after >= most) engine.motion.play('count', { number: node.prog_time });
+      if (after >= most) engine.timers.after(this, LIGHT_MS, () => this.light());
     }
+  }
+
+  private light(): void {
+    const { effects, engine, node } = this;
+    const { aniContainer } = node.prog_time;
+    engine.motion.play('count', { number: node.prog_time });
+    effects.play('born', aniContainer, { x: aniContainer.wide / 2, y: aniContainer.high / 2, scale: 0.7 });
   }
 }

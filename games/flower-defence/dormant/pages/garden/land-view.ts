@@ -5,6 +5,7 @@ import { onTouch } from '#engine/touch/touch';
 import { carry } from '#kit/field/carry';
 import { Nodes } from '#kit/field/nodes';
 import type { Point } from '../../../shell/game-def';
+import { AnimMgr } from '../../../view/anim-mgr';
 import { DropNode, tidyAmounts } from '../../../view/drop-node';
 import { picturedPlant } from '../../../view/plant-figure';
 import { type fui_Garden, fui_garden_plantcontainer, fui_gardenblock } from '../../components/garden-scene';
@@ -43,8 +44,9 @@ export class LandView {
     const { gardenland, dropComp } = parts;
     const { land } = rooms;
     const { block_0, block_1, block_2, block_3, block_4, block_5 } = gardenland;
+    const effects = new AnimMgr(engine);
     this.blocks = [block_0, block_1, block_2, block_3, block_4, block_5].map(
-      (node, index) => new BlockView(engine, land.BlockList[index]!, node),
+      (node, index) => new BlockView(engine, land.BlockList[index]!, node, effects),
     );
     gardenland.sortableChildren = true;
     // The hand of the last lesson points at plants from above.
