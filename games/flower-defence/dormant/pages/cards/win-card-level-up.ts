@@ -1,4 +1,5 @@
 import { paper } from '../../../pages/pieces';
+import { AnimMgr } from '../../../view/anim-mgr';
 import { putOnShow } from '../../../view/on-show';
 import { fui_winplantcard } from '../../components/garden-cards';
 import { GameDef } from '../../shell/game-def';
@@ -15,9 +16,11 @@ const LARGE = 1.7;
 export class WinCardLevelUp extends RoomWindow<number, typeof fui_winplantcard> {
   private level = 0;
   private isRising = false;
+  private readonly effects: AnimMgr;
 
   constructor(around: Around) {
     super(around, fui_winplantcard);
+    this.effects = new AnimMgr(around.engine);
     const { btn_close, btn_levelup, c2, label_getcard, label_turn1, n33: ground } = this.parts;
     ground.onTap(() => this._checkHide());
     btn_close.onTap(() => this.Hide());
@@ -76,9 +79,11 @@ export class WinCardLevelUp extends RoomWindow<number, typeof fui_winplantcard> 
     const { motion, timers } = this.engine;
     this.isRising = true;
     cards.levelUp(this.level);
-    const { star_0, star_1, star_2, star_3, star_4 } = this.parts.plant_parent;
+    const { plant_parent } = this.parts;
+    const { star_0, star_1, star_2, star_3, star_4 } = plant_parent;
     const star = [star_0, star_1, star_2, star_3, star_4][cards.getCard(this.level)!.level - 1];
     if (star) motion.play('born', { thing: star });
+    this.effects.play('born', plant_parent, { x: plant_parent.wide / 2, y: plant_parent.high / 2, scale: 1.3 });
     this.game.policy.playSound('OPEN');
     timers.after(this, STAR_MS, () => {
       this.isRising = false;
