@@ -135,10 +135,11 @@ export class EnemyMgr extends EntityMgr<Enemy> {
     return this.parts.config.GetData(ZombieConfigConfig, id);
   }
 
-  /** What an ordinary zombie of the first wave is worth. */
+  /** What an ordinary zombie of the level's first wave is worth, also before the level has begun. */
   getSmallEnemyReward(): number {
-    const first = this.rows.find(({ Wave }) => Wave === 1);
-    const coin = first && this.parts.config.GetZombieBalanceConfigByLevel(first.HP1)?.Coin;
+    const { config, gameMgr } = this.parts;
+    const first = config.GetLevelConfigByID(gameMgr.level, 1);
+    const coin = first && config.GetZombieBalanceConfigByLevel(first.HP1)?.Coin;
     return coin ? Math.floor(coin * (first.SPMulti1 || 1)) : 0;
   }
 

@@ -34,6 +34,13 @@ it('sends zombies one after another, and begins anew when one of them is in the 
   expect([stepped.opened, stepped.game.enemies.CurWave]).toEqual([['winFinishTurn'], 1]);
 });
 
+it('knows what a zombie of the level is worth before any has come', () => {
+  const { enemies, gameMgr } = new SteppedGame({ player: { guide: 0 } }).game;
+  const first = enemies.getSmallEnemyReward();
+  gameMgr.PassLevel();
+  expect([first, enemies.getSmallEnemyReward()]).toEqual([225, 450]);
+});
+
 it('ends a wave with its last zombie, not before all have been asked for', () => {
   const stepped = new SteppedGame();
   const list = heard(stepped);
