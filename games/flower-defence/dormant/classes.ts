@@ -17,6 +17,7 @@ import { SoundDef } from '../shell/sound-def';
 import * as TimeUtils from '../shell/time-utils';
 import { fileOf, sheetNames } from '../tables/sheets';
 import { picturedPlant } from '../view/plant-figure';
+import { battleCalls } from './board/battle-calls';
 import { guideCalls } from './board/guide-calls';
 import { Binders } from './components/binders';
 import { hostCalls, missingCalls } from './hosts/host-calls';
@@ -80,6 +81,7 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
       go();
     });
   }
+  const battle = battleCalls(engine, game);
   const binders = new Binders(engine);
   const gate = common.share instanceof zk_common_share ? common.share : gateOf(engine, game);
   const unasked = together(unaskedRules(game), savingProperties(game.gameMgr));
@@ -152,9 +154,9 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
     MissionMgr: single(game.missions),
     HandbookMgr: single(game.handbook),
     NoticeMgr: single(game.news),
-    PlantMgr: single(game.plants),
-    EnemyMgr: single(game.enemies),
-    BulletMgr: single(game.bullets),
+    PlantMgr: single(battle.plants, game.plants),
+    EnemyMgr: single(battle.enemies, game.enemies),
+    BulletMgr: single(battle.bullets, game.bullets),
     FireHydrant: single(game.hydrant),
     PopcornMachine: single(game.popcorn),
     Enemy_Hamste: single(game.hamster),

@@ -2,6 +2,7 @@ import { Sprite, Texture } from 'pixi.js';
 import { expect, it } from 'vitest';
 import { Headless } from '#engine/headless';
 import { SteppedGame } from '../testing/stepped-game';
+import { battleCalls } from './board/battle-calls';
 import { Grid } from './board/grid';
 import { fui_grid } from './components/unused';
 import { DataMgr, EDataType } from './player/data-mgr';
@@ -101,6 +102,27 @@ it('counts what a garden would have earned, and keeps what was paid out', () => 
     1,
     0,
   ]);
+});
+
+it('brings plants and takes zombies away as outside callers ask for it', () => {
+  const stepped = new SteppedGame();
+  const { events, enemies } = stepped.game;
+  const calls = battleCalls(stepped.engine, stepped.game);
+  let waves = 0;
+  events.on('ENEMY_CLEER_INMAP', null, () => waves++);
+  stepped.wait(4500);
+  enemies.IsCreatingWave = false;
+  const [first] = enemies.EnemyList;
+  calls.enemies.RemoveEntityFromView(first!, true, false);
+  expect([waves, calls.enemies.EntityListInView.Enemy]).toEqual([0, []]);
+  enemies.GetEnemy(2001, { ID: 2001, Type: 0, HP: 1, HpMulti: 1, SPMulti: 1, Speed: 1, IsBoss: false });
+  calls.enemies.RemoveEntityFromView(enemies.EnemyList[0]!, false);
+  expect(waves).toBe(1);
+  const plants = [
+    calls.plants.CreatePlantInViewByLevel(5, true, 4),
+    calls.plants.CreatePlantInViewByLevel(5, false, 4),
+  ];
+  expect(plants.map(({ pot }) => pot?.type)).toEqual([4, undefined]);
 });
 
 it('finds sheets and their rows by the names of old questions', () => {

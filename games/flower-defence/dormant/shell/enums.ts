@@ -1,6 +1,11 @@
 // Numbers that stand for kinds. Those below no code needs.
 
+export { EBuffType, EEnemyState, EnumHitType } from '../../rules/enemy';
+export { EEnemyType } from '../../rules/enemy-mgr';
+export { EnumPlantState } from '../../rules/plant';
+export { EnumPot } from '../../rules/pot';
 export { EGardenItemType } from '../garden/garden-mgr';
+export { EnumPlantGardenState } from '../garden/garden-plant';
 export { EPotDropType } from '../garden/pot-drop';
 export { EOrderType } from '../pages/room-window';
 export { EDataType } from '../player/data-mgr';
