@@ -9,6 +9,7 @@ import * as lotteryCodes from '../player/welfare/lottery';
 import { GetMinLevelPlantInView, GetTwoCanMergePlant } from '../rules/board/hints';
 import type { EntityMgr } from '../rules/entity-mgr';
 import { ExtraGuideType } from '../rules/lessons/guide-mgr';
+import { EnumPlantState } from '../rules/plant';
 import { GuideType } from '../shell/events';
 import { defs } from '../shell/game-def';
 import { platform } from '../shell/platform';
@@ -81,6 +82,15 @@ export function classesOf(engine: Engine, game: FlowerDefence, view: ViewMgr): R
       go();
     });
   }
+  around(game.plants, 'CreatePlantInViewByLevel', (go) => {
+    const plant = go();
+    around(plant, 'setState', (set, state) => {
+      const isKnown = Object.values(EnumPlantState).includes(state);
+      utility.assert(isKnown || plant.pot, 'Plant setState error');
+      if (isKnown) set();
+    });
+    return plant;
+  });
   const battle = battleCalls(engine, game);
   const binders = new Binders(engine);
   const gate = common.share instanceof zk_common_share ? common.share : gateOf(engine, game);
