@@ -19,7 +19,7 @@ export function putOnShow(
   [aside, up, scale]: BookPlace,
   { isKnown, isStill = false }: Look,
 ): void {
-  const key = `${name} ${scale}`;
+  const key = `${name} ${scale} ${isKnown}`;
   let figure = slot.figure as Figure | null;
   if (figure?.label !== key) {
     figure = engine.animations.figure(name);
@@ -29,6 +29,8 @@ export function putOnShow(
     figure.x += aside;
     figure.y -= up;
     figure.play('idle');
+    // The best of a family stand before a light, which would blur their shape.
+    if (!isKnown && name.startsWith('plant-')) figure.dress('root', null);
   }
   figure.head.rate = isStill ? 0 : 1;
   figure.tint = isKnown ? '#ffffff' : SHADOW;
