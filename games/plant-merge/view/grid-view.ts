@@ -45,11 +45,7 @@ class SlotNode extends Container {
     this.plate.addChild(lock, this.coin, this.price);
     wear(this.shine, engine, 'ui/rays');
     wear(this.pot, engine, 'main/pot');
-    engine.timers.every(
-      this,
-      BECKONS_EVERY_MS,
-      () => this.pot.visible && engine.motion.play('count', { number: this.pot }),
-    );
+    this.beckon();
     this.addChild(this.bed, this.rank, this.light, this.plate, this.shine, this.pot);
   }
 
@@ -80,6 +76,14 @@ class SlotNode extends Container {
 
   grow(): void {
     this.engine.motion.run([['pot', 'scale', 0, 1, 0, 300, ease.backOut]], { pot: this.pot });
+    this.beckon();
+  }
+
+  /** Counted from the moment in which the pot appears, or its first beat could break into its growth. */
+  private beckon(): void {
+    const { motion, timers } = this.engine;
+    const beat = () => this.pot.visible && motion.play('count', { number: this.pot });
+    timers.every(this, BECKONS_EVERY_MS, beat, { name: 'beckon' });
   }
 }
 
