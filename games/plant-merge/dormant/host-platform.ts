@@ -147,13 +147,19 @@ export class HostPlatform extends WxSDK {
   }
 
   shareAppMessage(title: string, imageUrl: string, query = '', handler: (answer: Answer) => void = () => {}): void {
+    const success = (): void => this.note('------ shareAppMessage ok.');
+    const fail = (answer: Answer): void => this.note('------ shareAppMessage failed, res: ', answer);
     const complete = (answer: Answer): void => {
+      this.note('------ shareAppMessage complete, res: ', answer);
       const [shareTicket] = (answer.shareTickets as string[] | undefined) ?? [];
       handler(shareTicket ? { ...answer, shareTicket } : answer);
     };
-    const cancel = (answer: Answer): void => handler({ ...answer, canceled: true });
+    const cancel = (answer: Answer): void => {
+      this.note('------ shareAppMessage cancel, res: ', answer);
+      handler({ ...answer, canceled: true });
+    };
     const invitation = query || `inviteopenid=${this.owner.gameData.openid}`;
-    this.host.shareAppMessage({ title, imageUrl, query: invitation, complete, cancel });
+    this.host.shareAppMessage({ title, imageUrl, query: invitation, success, fail, complete, cancel });
   }
 
   getFileManager(): HostFiles {
