@@ -176,7 +176,7 @@ export class GardenBlock extends GardenItem {
     const item = itemindex === null ? undefined : garden.getItemByIndex(itemindex);
     const level = item && this.rooms.game.config.GetData(PlantsCardConfig, item.configid)?.Level;
     if (level === undefined) this.Plant = null;
-    else if (this.Plant?.level !== level) this.Plant = new GardenPlant(level);
+    else if (this.Plant?.level !== level) this.Plant = new GardenPlant(level, this.rooms.game.common.settings.debug);
     this.normalTimer = 0;
     this.updateState();
     if (sunshine.isOn) this.shine(true);

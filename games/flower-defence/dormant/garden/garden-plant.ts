@@ -36,10 +36,17 @@ export class GardenPlant {
   isSprayed = false;
   private state: EnumPlantGardenState = EnumPlantGardenState.Normal;
 
-  constructor(readonly level: number) {}
+  constructor(
+    readonly level: number,
+    private readonly isDebug = false,
+  ) {}
 
   /** Forced, it begins anew with what it is doing already. */
   setGardenState(state: EnumPlantGardenState, force = false): void {
+    if (!(state in looks)) {
+      if (this.isDebug) throw new Error('Plant setGardenState error');
+      return;
+    }
     if (state === this.state && !force) return;
     this.state = state;
     const { way, mood } = looks[state];
