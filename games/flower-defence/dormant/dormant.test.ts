@@ -115,7 +115,9 @@ it('brings plants and takes zombies away as outside callers ask for it', () => {
   const [first] = enemies.EnemyList;
   calls.enemies.RemoveEntityFromView(first!, true, false);
   expect([waves, calls.enemies.EntityListInView.Enemy]).toEqual([0, []]);
-  enemies.GetEnemy(2001, { ID: 2001, Type: 0, HP: 1, HpMulti: 1, SPMulti: 1, Speed: 1, IsBoss: false });
+  const info = { ID: 2001, Type: 0, HP: 1, HpMulti: 1, SPMulti: 1, Speed: 1, IsBoss: false };
+  expect(() => calls.enemies.GetEnemy(2001, { ...info, Type: 3 })).toThrow('No zombie is of type 3');
+  calls.enemies.GetEnemy(2001, info);
   calls.enemies.RemoveEntityFromView(enemies.EnemyList[0]!, false);
   expect(waves).toBe(1);
   const plants = [

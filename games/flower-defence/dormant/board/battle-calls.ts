@@ -3,10 +3,12 @@ import type { Figure } from '#engine/figures/figure';
 import type { FlowerDefence } from '../../flower-defence';
 import { hydrantKind } from '../../rules/battery';
 import type { Enemy } from '../../rules/enemy';
+import { EEnemyType } from '../../rules/enemy-mgr';
 import type { Entity } from '../../rules/entity';
 import type { EntityMgr } from '../../rules/entity-mgr';
 import type { Plant } from '../../rules/plant';
 import { EnumPot, Pot } from '../../rules/pot';
+import type { EnemySpawnInfo } from '../../shell/events';
 import { defs, GameDef } from '../../shell/game-def';
 import { picturedPlant } from '../../view/plant-figure';
 
@@ -27,6 +29,7 @@ function still(figure: Figure): Figure {
 
 /** Plants, zombies and bullets as outside callers ask for them. Those for windows are only pictures. */
 export function battleCalls(engine: Pick<Engine, 'animations'>, { bullets, enemies, plants }: FlowerDefence) {
+  const kinds: readonly number[] = [EEnemyType.ordinary, EEnemyType.boss, EEnemyType.treasure];
   const band = hydrantKind.sides.flat();
   return {
     plants: {
@@ -39,6 +42,10 @@ export function battleCalls(engine: Pick<Engine, 'animations'>, { bullets, enemi
     },
     enemies: {
       ...listCalls(enemies),
+      GetEnemy(id: number, info: EnemySpawnInfo, isBoss = false): Enemy {
+        if (!kinds.includes(info.Type)) throw new Error(`No zombie is of type ${info.Type}`);
+        return enemies.GetEnemy(id, info, isBoss);
+      },
       GetAniEnemy(id: number, isStill = false): Figure {
         const figure = engine.animations.figure(enemies.GetEmemyConfigByID(id)!.Skin).play('idle');
         return isStill ? still(figure) : figure;
