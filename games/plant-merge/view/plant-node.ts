@@ -16,6 +16,7 @@ const FAMILY = 4;
 /** Its young are drawn small. Beside the best of the family before them they would look like less. */
 const YOUNG = [1.2, 1.12, 1.05, 1] as const;
 const SHINE = 0.6;
+const AURA_Y = -34;
 
 /** A breath, and how far a plant leans and stretches with it. */
 const BREATH_MS = 1900;
@@ -34,7 +35,7 @@ export class PlantNode extends Container {
   private readonly shadow = new Graphics({ context: shade, visible: false });
   /** Everything that floats while the plant is carried. */
   private readonly held = new Container();
-  private readonly aura = new Sprite({ y: -34, tint: '#fff29a', visible: false });
+  private readonly aura = new Sprite({ tint: '#fff29a', visible: false });
   /** Sways in the wind, apart from what the body does. */
   private readonly stalk = new Container();
   private readonly body = new Sprite({ label: 'icon', y: 8 });
@@ -101,7 +102,13 @@ export class PlantNode extends Container {
     const breath = (2 * Math.PI * this.ms) / BREATH_MS + plant.x / 90 + plant.y / 70;
     stalk.skew.x = LEAN * Math.sin(breath);
     stalk.scale.set(this.size, this.size * (1 + STRETCH * Math.sin(2 * breath)));
-    if (this.aura.visible) this.aura.alpha = SHINE + 0.25 * Math.sin(breath);
+    if (this.aura.visible) {
+      this.aura.alpha = SHINE + 0.25 * Math.sin(breath);
+      // It comes out of the ground with the plant, not before.
+      const size = this.growing ? Math.min(1, this.body.scale.x) : 1;
+      this.aura.scale.set(size);
+      this.aura.y = AURA_Y * size;
+    }
     const held = grid.inHand ? grid.carried?.plant : undefined;
     const isEqual = held !== undefined && held !== plant && held.data.id === plant.data.id;
     stalk.y = isEqual ? -HOP * Math.abs(Math.sin((Math.PI * this.ms) / HOP_MS)) : stalk.y * 0.7;
