@@ -31,9 +31,9 @@ const BOX_SINKS = 210;
 /** How far the light behind a skill swells. */
 const GLOW = 1.2;
 
-/** A buy button swells. */
-const beckons: readonly Row<'button'>[] = [
-  ['button', 'scale', 1, 1.3, 0, 300, ease.sineInOut],
+/** A buy button swells from the size that it has: it may still be below the finger, or swell already. */
+const beckons = (size: number): readonly Row<'button'>[] => [
+  ['button', 'scale', size, 1.3, 0, 300, ease.sineInOut],
   ['button', 'scale', 1.3, 1, 300, 200, ease.sineInOut],
 ];
 
@@ -129,7 +129,7 @@ export class MainScreen extends Screen<typeof mainLayout> {
     this.updateBuyBtns();
     // A new kind of plant asks to be tried.
     const button = this.parts[buyButtons[plantTypes.indexOf(type)]!];
-    if (level === 1 && type !== plantTypes[0]) this.engine.motion.run(beckons, { button });
+    if (level === 1 && type !== plantTypes[0]) this.engine.motion.run(beckons(button.scale.x), { button });
   }
 
   /** What is on sale, and for how much. A price that the player cannot pay yet is red. */
