@@ -50,7 +50,6 @@ export class FenceSign {
     this.parts['hpCon/upgradeImg'].visible = board.enabled = checkZhaLanOpen(data);
     if (this.leaps && this.layers.dialogs.length === 0) {
       this.leaps = false;
-      board.scale.y = 0;
       // A blow that makes it swing doesn't stop it.
       this.engine.tweens.line(board.scale, leap);
     }
@@ -65,8 +64,11 @@ export class FenceSign {
   /** A wave begins. On the first level on which the fence can fall, its sign leaps into view. */
   private showZhaLanEff(): void {
     const { data } = this.fence;
-    this.parts.hpCon.visible = checkZhaLanHpOpen(data);
+    const { hpCon: board } = this.parts;
+    board.visible = checkZhaLanHpOpen(data);
     this.leaps = data.currGuanka === zhaLanHpOpenGuanka;
+    // Until then it is out of sight, also behind a dialog.
+    board.scale.y = this.leaps ? 0 : 1;
   }
 
   private updateUseZhaLan(): void {
