@@ -49,6 +49,8 @@ export class PlantNode extends Container {
   /** The plant as it is seen, 0 before the first time. */
   id = 0;
   private ms = 0;
+  /** Each hop begins on the ground. */
+  private hopMs = 0;
   private size = 1;
   private inHand = false;
   /** Two plants run into each other here: what they are now is about to change. */
@@ -111,7 +113,8 @@ export class PlantNode extends Container {
     }
     const held = grid.inHand ? grid.carried?.plant : undefined;
     const isEqual = held !== undefined && held !== plant && held.data.id === plant.data.id;
-    stalk.y = isEqual ? -HOP * Math.abs(Math.sin((Math.PI * this.ms) / HOP_MS)) : stalk.y * 0.7;
+    this.hopMs = isEqual ? this.hopMs + ms : 0;
+    stalk.y = isEqual ? -HOP * Math.abs(Math.sin((Math.PI * this.hopMs) / HOP_MS)) : stalk.y * 0.7;
   }
 
   arrive(): void {
