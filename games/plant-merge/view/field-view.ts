@@ -153,7 +153,8 @@ export class FieldView {
   private place(plant: PlantNode['plant']): void {
     const { gameControl, grid, sounds } = this.game;
     const before = this.plants.get(plant)?.id;
-    this.plants.sync(gameControl.plantList);
+    // One that is there moves on with the step, and not twice.
+    if (before === undefined) this.plants.sync(gameControl.plantList);
     const node = this.plants.get(plant)!;
     const foot = { x: plant.x, y: plant.y + 14 };
     if (before === undefined) {
