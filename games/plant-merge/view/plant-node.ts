@@ -22,6 +22,7 @@ const AURA_Y = -34;
 const BREATH_MS = 1900;
 const LEAN = 0.05;
 const STRETCH = 0.022;
+const MUTATION = 0.8;
 /** Marks leave the face free. */
 const beside = { x: 36, y: -50, scale: 0.55 } as const;
 /** One that could be merged with the plant in the hand hops: so often and so high. */
@@ -42,7 +43,7 @@ export class PlantNode extends Container {
   private readonly badge = new Container({ x: 34, y: 2 });
   private readonly shield = new Sprite({ scale: 0.78 });
   private readonly level = new Digits({ size: 20 });
-  private readonly mutation = new Sprite({ x: -34, y: -2, scale: 0.8 });
+  private readonly mutation = new Sprite({ x: -34, y: -2 });
   /** Arrows up or down: it shoots more often than usual, or less. */
   private readonly marks: Marks;
   private shots = 0;
@@ -85,6 +86,8 @@ export class PlantNode extends Container {
     const mark = game.confings.getBianyiById(bianyiId);
     this.mutation.visible = mark !== undefined && !carried && !this.merging;
     if (mark) wear(this.mutation, this.engine, `plant/${mark.icon}`);
+    // It comes out with the level.
+    this.mutation.scale.set(MUTATION * this.badge.scale.x);
     const angry = getSkillState(game.gameData, SkillType.AtkSpeedUp) || game.gameData.turnRelifeCount > 0;
     const isSlow = speedBuff !== undefined && speedBuff.value > 1;
     const isFast = !isSlow && (angry || speedBuff !== undefined);
