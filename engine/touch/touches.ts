@@ -14,7 +14,7 @@ export interface TouchReport {
 }
 
 /** So many steps after another screen has appeared, a press was still meant for the one before. */
-const REACTION = 21;
+export const REACTION = 21;
 /** A control fainter than this isn't seen. */
 const FAINT = 0.1;
 

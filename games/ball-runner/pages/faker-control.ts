@@ -1,5 +1,7 @@
 import type { Engine } from '#engine/engine';
 import { Screen } from '#engine/screens/screen';
+import { STEP_MS } from '#engine/time/step';
+import { REACTION } from '#engine/touch/touches';
 import type { CongratulationOpenParam } from '../player/congratulation-open-param';
 import type { StorageData } from '../player/storage-data';
 import { EnumAward } from '../shell/enums';
@@ -13,8 +15,6 @@ const VIEW = { x: 0, y: 600, w: 750, h: 1040 };
 const GAUGE = { w: 324, h: 118 };
 const REST_SPEED = 2;
 const TOP_SPEED = 100;
-/** A new screen takes no taps for so long: the clock waits for the first that counts. */
-const CLOCK_WAITS_MS = 350;
 /** The game ends after so long at any speed. */
 const LONGEST_MS = 15_000;
 /** A thumb that taps like mad doesn't stop at once. From then on it has as long again as with any new screen. */
@@ -80,7 +80,8 @@ export class FakerControl extends Screen<typeof FakerUI> {
     this.countTime(0);
     const { timers } = this.engine;
     timers.everySteps(this, 1, () => this.onLoop());
-    timers.after(this, CLOCK_WAITS_MS, () => {
+    // A new screen takes no taps at first: the clock waits for the first that counts.
+    timers.after(this, REACTION * STEP_MS, () => {
       timers.everySteps(this, 1, () => this.countTime(this.engine.lastMs));
     });
   }
