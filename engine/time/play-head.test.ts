@@ -53,6 +53,17 @@ describe('a play head', () => {
     expect(heard.filter((label) => label === 'turn')).toHaveLength(Math.floor(passed / 700 + 1e-6));
   });
 
+  it.each([
+    ['walk', true],
+    ['attack', false],
+  ])('that gets its clips late goes on with a loop, and with nothing that was over: %s', (clip, goesOn) => {
+    head = new PlayHead({});
+    head.play(clip);
+    steps(60, 1000 / 60);
+    head.learn(clips);
+    expect(head.playing).toBe(goesOn);
+  });
+
   it('tells the end once, when it is reached, after all labels', () => {
     head.play('attack');
     steps(29, 1000 / 60);

@@ -54,11 +54,14 @@ export class PlayHead {
     this.names = Object.keys(clips);
   }
 
-  /** Gets other clips, and begins the present one anew. */
+  /** Gets other clips, and begins the present one anew. A loop that it didn't know until now has only seemed to end. */
   learn(clips: Readonly<Record<string, Timeline>>): void {
     this.clips = clips;
     this.names = Object.keys(clips);
-    if (this.asked && this.running) this.play(this.asked[0], { ...this.asked[1], again: true });
+    if (!this.asked) return;
+    const [clip, options] = this.asked;
+    const isLoop = options.loop ?? clips[this.nameOf(clip)]?.loop;
+    if (this.running || isLoop) this.play(clip, { ...options, again: true });
   }
 
   /** The clip that was played last, '' before the first. */
