@@ -14,12 +14,12 @@ export const flipBooks = {
 
   // Zombies.
   hit: book(5),
-  crit: book(6),
+  crit: book(6, 60),
   specialHit1: book(6),
-  specialHit2: book(6),
+  specialHit2: book(6, 60),
   dead: book(10),
   ice: book(6, 80),
-  circ: book(8, 70),
+  circ: book(8, 87.5),
   Treasure_blast: book(10, 40),
 
   // What the fire hydrant and the popcorn machine shoot.
