@@ -8,7 +8,10 @@ const DAILY_VIDEOORSHARE_TIME = 'DAILY_VIDEOORSHARE_TIME';
 export const unaskedRules = (game: Battle) => ({
   /** Other games, for the window with three boxes. It stays empty. */
   gameList: [] as readonly object[],
-  canBuyInMainScene: false,
+  /** Whether the buy button has something to sell. */
+  get canBuyInMainScene(): boolean {
+    return game.gameMgr.btnPlantLevel > 0;
+  },
 
   GetOfflineTime: (): number => {
     const time = game.now - game.own.lastGetLeaveCoinTime;
