@@ -147,7 +147,7 @@ export class DropItem {
     else if (type === 'diamond') this.payGems(count);
     else if (type === 'mystery') windows.showWindow('WinMystery');
     else if (type === 'purse') windows.showWindow('WinHamsetReward', { amount: count });
-    else windows.showWindow('WinRedOpen', { count: 0.2 });
+    else if (type === 'red_packets') windows.showWindow('WinRedOpen', { count: 0.2 });
   }
 
   private payGems(count: number): void {
