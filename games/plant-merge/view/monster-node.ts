@@ -91,12 +91,13 @@ export class MonsterNode extends Container {
     this.hp.y = isBoss ? Math.max(this.top, Math.min(-40, underTop(this.engine) - y)) : this.top * scale;
     this.shield.y = this.hp.y - 14;
     const seen = poisoned ? 1 : 1 - (sinceHit - SEEN_MS) / FADES_MS;
-    // The last blow empties it, and it goes as its owner begins to fall.
-    this.hp.alpha = Math.min(1, Math.max(0, isDead ? 1 - 3 * skeleton.way : seen));
+    // The last blow empties it, and it goes as its owner begins to fall, or vanishes for a jump.
+    this.hp.alpha = Math.min(scale, Math.max(0, isDead ? 1 - 3 * skeleton.way : seen));
     this.hp.visible = this.hp.alpha > 0;
     this.hp.follow(hp / maxHp);
     this.hp.colour = poisoned ? '#b06aff' : isBoss ? '#ff5a4a' : '#7ee04a';
     this.shield.visible = shield?.active ?? false;
+    this.shield.alpha = scale;
     this.shield.follow(shield?.hpprogress ?? 0);
     this.marks.set('hudun', this.shield.visible, { y: -60 });
     this.marks.set('iceEffect', isIce, { y: -55, once: true });
