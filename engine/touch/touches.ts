@@ -100,8 +100,8 @@ export class Touches {
   }
 
   /** Another screen lies below the fingers now. */
-  startle(): void {
-    this.surprise = REACTION;
+  startle(steps = REACTION): void {
+    this.surprise = Math.max(this.surprise, steps);
   }
 
   /** The topmost control at a place, or null. */

@@ -17,8 +17,8 @@ const REST_SPEED = 2;
 const TOP_SPEED = 100;
 /** The game ends after so long at any speed. */
 const LONGEST_MS = 15_000;
-/** A thumb that taps like mad doesn't stop at once. From then on it has as long again as with any new screen. */
-const SLOWS_DOWN_MS = 340;
+/** A thumb that taps like mad doesn't stop at once: so many steps long it means this screen. */
+const SLOWS_DOWN = 60;
 
 const FakerUI = page([
   ...backdrop,
@@ -119,6 +119,6 @@ export class FakerControl extends Screen<typeof FakerUI> {
     uiCenter.closeUI(UIID.Faker);
     const [diamonds, title] = prizeFor(Math.floor(this.passed / 1000));
     awards.give(EnumAward.Diamond, diamonds, title);
-    engine.timers.after(awards, SLOWS_DOWN_MS, () => engine.touches.startle());
+    engine.touches.startle(SLOWS_DOWN);
   }
 }

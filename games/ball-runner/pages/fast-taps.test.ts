@@ -22,7 +22,7 @@ it.each([
     open: ({ uiCenter }: BallRunner) => uiCenter.openUI(UIID.Faker),
     button: 'btnAccelerate',
     taps: 9,
-    more: 4,
+    more: 6,
   },
   {
     what: 'who taps on after a crash starts no video',
