@@ -21,7 +21,9 @@ function belongings({ data, field, wheel }: TankMerge) {
   // The next start pays what the disk still turns for.
   wheel.payOwed();
   const { role } = data;
-  const with_ = (kind: 'money' | 'money2' | 'star'): number => role[kind] + data.GetCustomData(`owed_${kind}`);
+  // Sums are only so exact.
+  const with_ = (kind: 'money' | 'money2' | 'star'): number =>
+    Number((role[kind] + data.GetCustomData(`owed_${kind}`)).toPrecision(12));
   return {
     money: with_('money'),
     bank: with_('money2'),
