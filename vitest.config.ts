@@ -8,6 +8,8 @@ export default defineConfig({
     exclude: ['**/node_modules/**'],
     // PixiJS looks for a navigator as it loads, whoever imports it first.
     setupFiles: 'engine/headless/navigator.ts',
+    // Some compare a stored day with the day of their clock.
+    env: { TZ: 'UTC' },
     // Files share what they import: half of the time went into loading PixiJS and the games for each anew.
     isolate: false,
     // So each puts back what it changed for all.
