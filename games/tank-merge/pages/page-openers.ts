@@ -56,9 +56,7 @@ export function pageOpeners(pages: Pages): Omit<UI, 'BlackMark'> {
     UIBuyDiamond: { Show: () => new UIBuyDiamond(pages).AddUI() },
     UIOfflineReward: {
       Show: () => {
-        const shown = open().find((screen) => screen instanceof UIOfflineReward);
-        if (shown) shown.UpdateView();
-        else new UIOfflineReward(pages).AddUI();
+        if (!open().some((screen) => screen instanceof UIOfflineReward)) new UIOfflineReward(pages).AddUI();
       },
     },
     UISignDay: {

@@ -44,11 +44,12 @@ export class UIOfflineReward extends UIBase<typeof UIOfflineRewardSkin> {
     this.BandVideo(parts.btnVideo, claim(THREE));
     this.BandTap(parts.btnClose, claim(1));
     this.holdBack(parts.btnClose);
-    this.UpdateView();
+    this.update();
+    // The player may be away once more, or rise, with this still open.
+    this.engine.timers.everySteps(this, 1, () => this.update());
   }
 
-  /** The player was away once more, with this still open. */
-  UpdateView(): void {
+  private update(): void {
     const { parts } = this;
     const { money, boxes } = this.pages.game.returns.gathered;
     parts.lMoney.text = `×${GUtil.BigNumber(money)}`;
