@@ -5,8 +5,11 @@ import type { Reward } from '../shell/reward';
 
 /** Coins and diamonds. */
 export function purses({ playerData }: GunMerge): Money[] {
+  // The reward of one video may take the place of another's; what else is owed grows.
   const owed = (money: 'coins' | 'diamonds') => () =>
-    playerData.owed.all.map(({ kind, what }: { kind: string; what: Reward }) => [kind, what[money] ?? 0] as const);
+    playerData.owed.all.map(
+      ({ kind, what }: { kind: string; what: Reward }) => [kind === 'video' ? what : kind, what[money] ?? 0] as const,
+    );
   const text = (change: number): string => numberToString(Math.abs(change));
   return [
     { icon: /coin/, has: () => playerData.coinNum, owed: owed('coins'), text },
