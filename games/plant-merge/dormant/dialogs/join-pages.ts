@@ -11,7 +11,7 @@ import {
   SubscribeSkillPage,
   TianFuAlertPage,
 } from './notice-pages';
-import { keepPages } from './parts-by-name';
+import { keptPages } from './parts-by-name';
 import { TianFuPage } from './tian-fu-page';
 
 const pages: { readonly [Path in keyof DormantScenes]: Page<InstanceType<DormantScenes[Path]>> } = {
@@ -25,9 +25,10 @@ const pages: { readonly [Path in keyof DormantScenes]: Page<InstanceType<Dormant
   'dialog/TianFuAlert.scene': TianFuAlertPage,
 };
 
+const joined = keptPages({ ...dialogPages, ...pages });
+
 /** From now on the dialogs that no player of the box reaches have their looks, too. */
 export function joinPages({ log }: Engine): void {
-  Object.assign(dialogPages, pages);
-  keepPages();
+  Object.assign(dialogPages, joined);
   void loadDormantLetters(log);
 }

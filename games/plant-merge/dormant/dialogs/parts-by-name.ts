@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Engine } from '#engine/engine';
 import { together } from '#kit/dormant/together';
 import type { DialogPage } from '../../pages/dialog-page';
-import { dialogPages, type Page, pageOf } from '../../pages/dialog-pages';
+import { type dialogPages, type Page, pageOf } from '../../pages/dialog-pages';
 import type { Dialog, GameBehind } from '../../rules/dialogs/dialog';
 import { allScenes } from './all-dialogs';
 import { examples, parts, values } from './further-names';
@@ -11,17 +11,19 @@ type Path = keyof typeof allScenes;
 
 const pages = new WeakMap<Dialog, DialogPage>();
 
-/** From now on each dialog knows the page that shows it. */
-export function keepPages(): void {
-  for (const [path, Page] of Object.entries(dialogPages)) {
-    dialogPages[path] = new Proxy(Page as Page<Dialog>, {
+/** The same pages, but each dialog knows the one that shows it. */
+export function keptPages(looks: typeof dialogPages): typeof dialogPages {
+  const kept = Object.entries(looks).map(([path, Page]) => [
+    path,
+    new Proxy(Page as Page<Dialog>, {
       construct(Page, [engine, dialog]: [Engine, Dialog]) {
         const page = new Page(engine, dialog);
         pages.set(dialog, page);
         return page;
       },
-    });
-  }
+    }),
+  ]);
+  return Object.fromEntries(kept) as typeof dialogPages;
 }
 
 /** Every part of a page under its own name, however deep it lies. */
