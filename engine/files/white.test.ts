@@ -12,7 +12,8 @@ it.each([
   [876, 861, 0.85],
   [1394, 1372, 1.2],
 ])('a figure that is hit turns white, and is not gone (%i x %i pixels, drawn at %f)', async (w, h, scale) => {
-  const pixels = createCanvas(w, h);
+  // Pictures that nothing draws are packed again, also by tests that follow.
+  const pixels = Object.assign(createCanvas(w, h), { close() {} });
   pixels.getContext('2d').fillRect(0, 0, w, h);
   const frames = { zombie: { frame: { x: 0, y: 0, w, h } } };
   const sheet = JSON.stringify({ frames, meta: { image: 'zombies.webp', scale: `${scale}` } });
