@@ -37,7 +37,7 @@ interface Gain {
 /** Sums are only so exact. */
 const EXACT = 2 ** -50;
 /** Videos end late: what is paid now may have been offered so many videos ago. */
-const OFFERS = 12;
+const OFFERS = 40;
 /** Wheels turn, and windows wait for each other. */
 const [PATIENCE, LOOK_EVERY] = [900, 10];
 
