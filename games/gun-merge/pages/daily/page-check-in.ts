@@ -171,9 +171,15 @@ export class PageCheckIn extends PageBase<typeof week> {
 
   private giveDiamonds(diamonds: number, number: number, times: 1 | 2): void {
     const { playerData, tip, pages } = this.game;
-    playerData.addDiamondNum(diamonds, times === 1 ? DIAMOND_FROM.checkIn : DIAMOND_FROM.checkInDoubled, false);
-    pages.page('PageMain').counters.playDiamondFlyEffect(diamonds, this.parts[`ImgBg/${cellOf(number)}`]);
+    const source = times === 1 ? DIAMOND_FROM.checkIn : DIAMOND_FROM.checkInDoubled;
     const toast = (): void => tip.showTip(`获得${diamonds}钻石`);
+    playerData.addDiamondNum(diamonds, source, !this.visible);
+    // The video ended late: by now the player may be in a fight, with no hand free for a popup.
+    if (!this.visible) {
+      toast();
+      return;
+    }
+    pages.page('PageMain').counters.playDiamondFlyEffect(diamonds, this.parts[`ImgBg/${cellOf(number)}`]);
     pages.page('PageRewardItem').showWith(`×${diamonds}`, `s1/signin_${Math.min(number, DAYS)}`, toast, '获得奖励！');
   }
 
