@@ -111,11 +111,14 @@ export class Shown {
       const { has: had, owed: owedBefore } = before[index]!;
       this.judge(money, had, has, seen);
       // What was on its way may have arrived.
-      for (const [debt, amount] of owed) this.judge(money, Math.min(amount, owedBefore.get(debt) ?? 0), amount, seen);
+      for (const [debt, amount] of owed) {
+        this.judge(money, Math.min(amount, owedBefore.get(debt) ?? 0), amount, seen, debt);
+      }
     }
   }
 
-  private judge({ icon, text }: Money, had: number, has: number, seen: readonly Seen[]): void {
+  private judge(money: Money, had: number, has: number, seen: readonly Seen[], debt?: unknown): void {
+    const { icon, text } = money;
     const { steps } = this.engine;
     const change = has - had;
     const noise = Math.max(had, has) * EXACT;
@@ -124,20 +127,30 @@ export class Shown {
     const where = seen.map(({ control, texts }) => `"${control}" on "${texts.join(' ').slice(0, 300)}"`).join(', ');
     const what = `${text(change)} (${icon.source})`;
     if (change > 0) {
-      this.expect(seen, written, `Nothing tells of ${what} that came after ${steps} steps by ${where}`);
+      // What is owed may have grown before a page tells of it.
+      const grown = (): string[] =>
+        (money.owed?.() ?? []).flatMap(([each, amount]) => (each === debt && amount > change ? [text(amount)] : []));
+      this.expect(seen, written, grown, `Nothing tells of ${what} that came after ${steps} steps by ${where}`);
       return;
     }
     const isShown = seen.some(({ prices }) => prices.get(icon)?.some((price) => written().includes(price)));
     if (!isShown) this.fault ||= `${what} went by ${where}`;
   }
 
-  private expect(seen: readonly Seen[], written: (times: number) => string[], story: string): void {
+  private expect(
+    seen: readonly Seen[],
+    written: (times: number) => string[],
+    grown: () => readonly string[],
+    story: string,
+  ): void {
     // Some give more than their button says, and the first part may have been taken before.
     const least = Math.min(...seen.flatMap(({ control }) => timesIn(control)));
     const times = [1, 2, 3, 4, 5].filter((each) => each >= least - 1);
     const amounts = new Set([1, ...times].flatMap(written));
-    const isIn = (texts: readonly string[]): boolean =>
-      texts.some((text) => HEAP.test(text) || text.match(AMOUNT)?.some((amount) => amounts.has(amount)));
+    const isIn = (texts: readonly string[]): boolean => {
+      const told = new Set([...amounts, ...grown()]);
+      return texts.some((text) => HEAP.test(text) || text.match(AMOUNT)?.some((amount) => told.has(amount)));
+    };
     if (isIn(seen.flatMap(({ texts }) => texts))) return;
     const pages = seen.map(({ page }) => page);
     this.gains = [...this.gains, { isIn, pages, story, due: this.engine.steps + PATIENCE }];
