@@ -196,6 +196,8 @@ describe('for an empty purse', () => {
     const one = new SteppedGame({ role: { money: 0, money2: 5000 } });
     const { data, offers } = one.game;
     expect([offers.openBank(), data.GetBankCostStar()]).toEqual([600, 3]);
+    // More comes before the video ends.
+    data.role.money2 += 460;
     offers.bank.offer()(times, FROM);
     one.game.OnPauseGame();
     const { role } = new SteppedGame({ storage: one.storage }).game.data;

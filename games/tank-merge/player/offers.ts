@@ -17,7 +17,8 @@ export class Offers {
     const { role } = data;
     this.bank = new Prize(
       () => {
-        const sum = role.money2;
+        // It may have filled further since the page closed.
+        const sum = this.openBank();
         role.money2 = 0;
         return sum;
       },
