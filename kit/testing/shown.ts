@@ -20,7 +20,7 @@ export interface Money {
 interface Seen {
   readonly control: string;
   readonly page: Container;
-  readonly texts: readonly string[];
+  readonly texts: string[];
   /** Those of each money: on the control, or around it if it names none. */
   readonly prices: ReadonlyMap<RegExp, readonly string[]>;
 }
@@ -38,6 +38,8 @@ interface Gain {
 const EXACT = 2 ** -50;
 /** Videos end late: what is paid now may have been offered so many videos ago. */
 const OFFERS = 40;
+/** So long after a page has opened its numbers are what they say. */
+const RUN_UP_MS = 1200;
 /** Wheels turn, and windows wait for each other. */
 const [PATIENCE, LOOK_EVERY] = [900, 10];
 
@@ -64,8 +66,14 @@ export class Shown {
       const wasMuted = sound.muted;
       this.compare([seen], hear);
       // For a video the game falls silent.
-      if (sound.muted && !wasMuted) this.offers = [seen, ...this.offers].slice(0, OFFERS);
+      if (sound.muted && !wasMuted) this.remember(seen);
     };
+  }
+
+  private remember(offer: Seen): void {
+    this.offers = [offer, ...this.offers].slice(0, OFFERS);
+    // Whoever taps fast sees numbers that still run up.
+    this.engine.timers.after(offer, RUN_UP_MS, () => offer.texts.push(...textsIn(offer.page)));
   }
 
   /** A reward may come within this call. */
