@@ -72,6 +72,20 @@ it('offers what a new day brings also on a page that was left open', async () =>
   }
 });
 
+it('says what the sign-in brought, also when the video ends after the plain gift was taken', async () => {
+  const { engine, game, portal, tap } = await opened({ signDay: 3, maxPlayerRank: 5 });
+  const told: (number | undefined)[] = [];
+  Object.assign(game.ui, { UIAlert: { Show: (_desc: string, _picture: string, count?: number) => told.push(count) } });
+  const { count } = game.returns.today;
+  game.ui.UISignDay.Show();
+  engine.drive.step(60);
+  tap('btnVideo');
+  engine.clock.pass(2000);
+  tap('btnFree');
+  portal.answer();
+  expect(told).toEqual([count, count]);
+});
+
 it('gives the elite bag for nothing as soon as its time has come, and says when both are taken', async () => {
   const { engine, game, portal, tap } = await opened();
   const { drive } = engine;

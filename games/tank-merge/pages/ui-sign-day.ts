@@ -92,13 +92,11 @@ export class UISignDay extends UIBase<typeof UISignDaySkin> {
     super(pages, UISignDaySkin, true);
     const { parts } = this;
     const claim = (times: number) => (): void => {
-      const { today } = pages.game.returns;
-      const wasOpen = pages.game.data.CanSign();
-      this.take(times, this.pour());
+      const paid = this.take(times, this.pour());
       if (this.isOpen) this.UpdateView();
-      if (!wasOpen) return;
-      const { desc, picture, count } = today;
-      pages.game.ui.UIAlert.Show(desc, picture, count * times);
+      if (!paid) return;
+      const [{ desc, picture, count }, due] = paid;
+      pages.game.ui.UIAlert.Show(desc, picture, count * due);
     };
     this.BandVideo(parts.btnVideo, claim(TWICE));
     this.BandTap(parts.btnFree, claim(1));

@@ -20,17 +20,19 @@ export class Prize<T> {
     private readonly pay: (what: T, times: number, from: Point) => void,
   ) {}
 
-  /** For a page that shows it. All pages that show the same share it. */
-  offer(): (times: number, from: Point) => void {
+  /** For a page that shows it. All pages that show the same share it. What comes back was paid now, so many times. */
+  offer(): (times: number, from: Point) => readonly [what: T, times: number] | undefined {
     const { waiting } = this;
     return (times, from) => {
       if (waiting === this.waiting) {
         this.waiting = { taken: 0 };
         waiting.what = this.draw();
       }
-      if (times <= waiting.taken) return;
-      this.pay(waiting.what!, times - waiting.taken, from);
+      const due = times - waiting.taken;
+      if (due <= 0) return undefined;
+      this.pay(waiting.what!, due, from);
       waiting.taken = times;
+      return [waiting.what!, due];
     };
   }
 }
