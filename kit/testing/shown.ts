@@ -70,12 +70,6 @@ export class Shown {
     };
   }
 
-  private remember(offer: Seen): void {
-    this.offers = [offer, ...this.offers].slice(0, OFFERS);
-    // Whoever taps fast sees numbers that still run up.
-    this.engine.timers.after(offer, RUN_UP_MS, () => offer.texts.push(...textsIn(offer.page)));
-  }
-
   /** A reward may come within this call. */
   videoEnds(close: () => void): void {
     this.compare(this.offers, close);
@@ -84,6 +78,12 @@ export class Shown {
   /** After each step. */
   check(): void {
     if (this.fault) throw new Error(this.fault);
+  }
+
+  private remember(offer: Seen): void {
+    this.offers = [offer, ...this.offers].slice(0, OFFERS);
+    // Whoever taps fast sees numbers that still run up.
+    this.engine.timers.after(offer, RUN_UP_MS, () => offer.texts.push(...textsIn(offer.page)));
   }
 
   private look(): void {
